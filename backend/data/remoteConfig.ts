@@ -1,0 +1,27 @@
+import { ORIGIN } from '../origin';
+
+const served = <T extends object>(value: T) => ({ _meta: { variant: 'development' }, ...value });
+
+/** What the remote configuration service would answer: values that differ from the app's own defaults. */
+export const remoteConfig = {
+  appDefaults: served({ minBookings: '1.0.0', mapboxTileCountLimit: 10000, minDatabaseVersion: 1.6 }),
+  aggressivePageGating: served({ campgroundLoginGate: false }),
+  freeCampingFilterVariant: served({ freeCampingFilterVariant: false }),
+  showSimplifiedOrvoBenefitPage: served({ showSimplifiedOrvoBenefitPage: false }),
+  tMobileConnectivitySponsorship: served({
+    hideWhenNoData: true,
+    hideWhenNoConnectivity: true,
+    hideWhenLowerQuality: false,
+  }),
+  welcomePageShowDates: served({ showDates: true }),
+  reviewPromptConfig: served({ daysUntilFirstPrompt: 3, daysBetweenRequests: 14, campgroundVisitedCount: 3 }),
+  adsBetweenReviewsConfig: served({ enabled: false }),
+  adsBetweenSearchResultsConfig: served({ enabled: false }),
+  adCampgroundFooterConfig: served({ enabled: false }),
+  adInterstitialConfig: served({ enabled: false }),
+  showToyotaAds: served({ showToyotaCampgroundAd: false }),
+  preloadedImages: served({
+    adImages: [`${ORIGIN}/mobile/marketing_v2/tamarack_outfitters.png`],
+    marketingPages: { startScreen: [`${ORIGIN}/mobile/marketing_v2/camping_starts_here.png`] },
+  }),
+};

@@ -1,0 +1,124 @@
+import { subDays } from 'date-fns';
+import type { Database, SeedOptions } from '../database';
+import { slugOf } from '../naming';
+import { ORIGIN } from '../origin';
+import { createRandom } from '../random';
+import type { User } from '../types';
+import { newUser } from '../users';
+import { people } from './people';
+import { regionNames } from './regions';
+import { seedExtras } from './seedExtras';
+import { seedLists } from './seedLists';
+import { seedMember } from './seedMember';
+import { seedPlaces } from './seedPlaces';
+import { seedReviews } from './seedReviews';
+import { towns } from './towns';
+
+const PASSWORD = 'campfire';
+
+/** The three accounts to sign in with: one without onboarding, an ordinary one, a paying member. */
+function seedAccounts(db: Database, { now }: SeedOptions): User[] {
+  const accounts = [
+    newUser(db, { email: 'new@quarvel.test', fullName: 'Robin Newell', password: PASSWORD, phone: null }),
+    newUser(db, {
+      email: 'camper@quarvel.test',
+      fullName: 'Casey Alder',
+      password: PASSWORD,
+      phone: '5415550134',
+      camperType: ['tent', 'backpacker'],
+      city: 'Bend',
+      region: 'OR',
+      bio: 'Weekends in a tent, weekdays thinking about it.',
+    }),
+    newUser(db, {
+      email: 'member@quarvel.test',
+      fullName: 'Morgan Fairley',
+      password: PASSWORD,
+      phone: '8015550177',
+      camperType: ['rv', 'trailer'],
+      city: 'Moab',
+      region: 'UT',
+      bio: 'Small trailer, long roads, no signal.',
+      capabilities: ['offline-enabled'],
+      orvo: true,
+      totalOrvoScans: 5,
+      remainingOrvoScans: 4,
+    }),
+  ];
+  accounts.forEach((user, index) => {
+    user.createdAt = subDays(now, 40 + index * 400).toISOString();
+    user.regionName = regionNames[user.region ?? ''];
+    if (index > 0) user.avatarUrl = `${ORIGIN}/avatars/${user.id}.png`;
+    db.users.put(user);
+  });
+  return accounts;
+}
+
+function seedPeople(db: Database, { now }: SeedOptions): User[] {
+  return people.map(([fullName, city, region, camperType, bio], index) => {
+    const email = `${slugOf(fullName)}@campers.example.com`;
+    const user = newUser(db, { email, fullName, password: '', city, region, camperType, bio });
+    user.regionName = regionNames[region];
+    user.createdAt = subDays(now, 950 + index * 31).toISOString();
+    user.avatarUrl = `${ORIGIN}/avatars/${user.id}.png`;
+    return db.users.put(user);
+  });
+}
+
+function seedTowns(db: Database): void {
+  const operators = new Map<string, string>();
+  for (const { name, region, latitude, longitude, area, areaCategory } of towns) {
+    const common = { region, regionName: regionNames[region], latitude, longitude };
+    const id = db.nextId();
+    db.other('places').put({
+      id,
+      type: 'places',
+      placeType: 'city',
+      name,
+      slug: slugOf(name),
+      ...common,
+      parentSlug: slugOf(regionNames[region] as string),
+    });
+    if (
+      db
+        .other('administrative-areas')
+        .all()
+        .some((row) => row.name === area)
+    )
+      continue;
+    const operator = operatorOf(areaCategory, regionNames[region] as string);
+    if (!operators.has(operator)) {
+      const row = { id: db.nextId(), type: 'operators', name: operator };
+      db.other('operators').put(row);
+      operators.set(operator, row.id);
+    }
+    db.other('administrative-areas').put({
+      id: db.nextId(),
+      type: 'administrative-areas',
+      name: area,
+      category: areaCategory,
+      operatorId: operators.get(operator),
+      ...common,
+    });
+  }
+}
+
+function operatorOf(areaCategory: string, state: string): string {
+  if (areaCategory === 'national_forest') return 'U.S. Forest Service';
+  if (areaCategory === 'blm') return 'Bureau of Land Management';
+  if (areaCategory === 'state_park') return `${state} State Parks`;
+  return 'National Park Service';
+}
+
+/** Fills an empty database. The same options always give the same data. */
+export function seed(db: Database, options: SeedOptions): void {
+  const random = createRandom(2024);
+  const accounts = seedAccounts(db, options);
+  const campers = seedPeople(db, options);
+  seedTowns(db);
+  seedPlaces(db, random, towns, options);
+  seedReviews(db, random, [...campers, ...accounts.slice(1)], options);
+  seedLists(db, random, options);
+  seedExtras(db, random, options);
+  seedMember(db, options);
+}

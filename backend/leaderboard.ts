@@ -1,0 +1,50 @@
+import type { Database } from './database';
+import type { Resource } from './types';
+
+interface Ranked {
+  rank: number;
+  score: number;
+  user: { id: string; name: string; avatarUrl: string | null };
+}
+
+export interface Leaderboard extends Resource {
+  contestId: string;
+  participants: number;
+  rankedUserInfo: Ranked[];
+  userPosition: { rank: number; score: number } | null;
+}
+
+const POINTS = { review: 10, photo: 3, video: 8 };
+
+/** Ranks the campers who reviewed or photographed places in the contest's states since it began. */
+export function leaderboardOf(db: Database, contestId: string, positionFor?: string): Leaderboard | null {
+  const contest = db.other('contests').get(contestId);
+  if (!contest) return null;
+  const regions = contest.regions as string[];
+  const startTime = String(contest.startTime);
+  const scores = new Map<string, number>();
+  const count = (row: { subjectId: string; authorId: string; createdAt: string }, points: number) => {
+    const region = db.places.get(row.subjectId)?.region;
+    if (!region || !regions.includes(region) || row.createdAt < startTime) return;
+    scores.set(row.authorId, (scores.get(row.authorId) ?? 0) + points);
+  };
+  for (const review of db.reviews.values()) count(review, POINTS.review);
+  for (const item of db.media.values()) count(item, item.mediaType === 'Photo' ? POINTS.photo : POINTS.video);
+
+  const rankedUserInfo = [...scores]
+    .sort(([, a], [, b]) => b - a)
+    .flatMap(([userId, score], index) => {
+      const user = db.users.get(userId);
+      if (!user) return [];
+      return [{ rank: index + 1, score, user: { id: user.id, name: user.name, avatarUrl: user.avatarUrl } }];
+    });
+  const own = rankedUserInfo.find((entry) => entry.user.id === positionFor);
+  return {
+    id: contestId,
+    type: 'leaderboards',
+    contestId,
+    participants: rankedUserInfo.length,
+    rankedUserInfo,
+    userPosition: own ? { rank: own.rank, score: own.score } : null,
+  };
+}

@@ -1,0 +1,34 @@
+import type { Database } from '../database';
+import { stopsOf } from '../trips';
+import type { Trip } from '../types';
+
+const [WIDTH, HEIGHT, MARGIN] = [600, 400, 70];
+
+/** A sketch map of a trip: its stops in order, joined by a line. */
+export function drawTrip(db: Database, trip: Trip): string {
+  const stops = stopsOf(db, trip.id);
+  const longitudes = stops.map((stop) => stop.longitude);
+  const latitudes = stops.map((stop) => stop.latitude);
+  const [west, north] = [Math.min(...longitudes), Math.max(...latitudes)];
+  const span = Math.max(
+    (Math.max(...longitudes) - west) / (WIDTH - 2 * MARGIN),
+    ((north - Math.min(...latitudes)) * 1.3) / (HEIGHT - 2 * MARGIN),
+    0.0001,
+  );
+  const points = stops.map(({ longitude, latitude }) => [
+    Math.round(MARGIN + (longitude - west) / span),
+    Math.round(MARGIN + ((north - latitude) * 1.3) / span),
+  ]);
+  const line = points.map(([x, y]) => `${x},${y}`).join(' ');
+  const pins = points
+    .map(([x, y], index) => {
+      const number = `<text x="${x}" y="${(y as number) + 5}" font-family="Fraunces" font-size="14" text-anchor="middle" fill="#ffffff">${index + 1}</text>`;
+      return `<circle cx="${x}" cy="${y}" r="14" fill="#397c70" stroke="#ffffff" stroke-width="3"/>${number}`;
+    })
+    .join('');
+  return (
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="#eaf0e4"/>` +
+    '<path d="M0 300C120 260 180 340 320 300S520 330 600 280V400H0Z" fill="#cfe3dc"/><path d="M380 0C420 60 520 40 600 90V0Z" fill="#d9e6cf"/>' +
+    `<polyline points="${line}" fill="none" stroke="#920b66" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"/>${pins}`
+  );
+}

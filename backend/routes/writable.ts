@@ -1,0 +1,84 @@
+import type { FastifyInstance } from 'fastify';
+import { signedIn } from '../conventions';
+import type { Database } from '../database';
+import { forbidden, notFound } from '../errors';
+import { type RequestDocument, type Responder, readDocument } from '../jsonApi';
+import type { Table } from '../table';
+import type { Resource, User, Values } from '../types';
+
+export interface IdParams {
+  Params: { id: string };
+}
+
+interface Writable<T extends Resource> {
+  path: string;
+  table: Table<T>;
+  /** Attributes that a client may write, or all but some; what else a request holds is ignored. */
+  fields: (keyof T & string)[] | { except: string[] };
+  /** A new record from the written values. */
+  create: (values: Values, viewer: User, document: RequestDocument) => Omit<T, 'id'>;
+  /** Throws when the values (of a new record: all, of a changed one: the merged record) are not valid. */
+  validate?: (values: Values) => void;
+  /** The user who may change the record; `null` lets every signed-in user do so. */
+  ownerOf: (row: T) => string | null | undefined;
+  /** Runs after each write, for counters and dependants. */
+  changed?: (row: T, change: 'created' | 'updated' | 'deleted', viewer: User) => void;
+}
+
+export const only = (values: Values, fields: string[] | { except: string[] }): Values =>
+  Object.fromEntries(
+    Object.entries(values).filter(([name]) =>
+      Array.isArray(fields) ? fields.includes(name) : !fields.except.includes(name),
+    ),
+  );
+
+/** POST, PATCH and DELETE of one type, with the same rules of ownership everywhere. */
+export function writableRoutes<T extends Resource>(
+  app: FastifyInstance,
+  db: Database,
+  respond: Responder,
+  { path, table, fields, create, validate, ownerOf, changed }: Writable<T>,
+): void {
+  const checkOwner = (row: T, viewer: User) => {
+    const owner = ownerOf(row);
+    if (owner !== null && owner !== viewer.id) throw forbidden();
+  };
+  const ownRow = (id: string, viewer: User): T => {
+    const row = table.get(id);
+    if (!row) throw notFound();
+    checkOwner(row, viewer);
+    return row;
+  };
+
+  app.post(path, async (request, reply) => {
+    const viewer = signedIn(request);
+    const document = readDocument(request.body);
+    const values = only(document.values, fields);
+    validate?.(values);
+    const row = { ...create(values, viewer, document), id: db.nextId() } as T;
+    // A record may belong to its parent's owner, as the item of a list does.
+    checkOwner(row, viewer);
+    table.put(row);
+    changed?.(row, 'created', viewer);
+    return reply.code(201).send(respond.one(request, row));
+  });
+
+  app.patch<IdParams>(`${path}/:id`, async (request) => {
+    const viewer = signedIn(request);
+    const row = ownRow(request.params.id, viewer);
+    const values = only(readDocument(request.body).values, fields);
+    validate?.({ ...row, ...values });
+    checkOwner({ ...row, ...values }, viewer);
+    Object.assign(row, values);
+    changed?.(row, 'updated', viewer);
+    return respond.one(request, row);
+  });
+
+  app.delete<IdParams>(`${path}/:id`, async (request, reply) => {
+    const viewer = signedIn(request);
+    const row = ownRow(request.params.id, viewer);
+    table.delete(row.id);
+    changed?.(row, 'deleted', viewer);
+    return reply.code(204).send();
+  });
+}

@@ -1,0 +1,85 @@
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { createServer } from '../backend/server';
+
+/** The address that the build's settings name; each test's browser finds its own backend there. */
+export const APP_URL = 'http://localhost:4600';
+const WEB_BUILD = process.env.E2E_BUILD ?? 'dist/web';
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function isExecutable(path: string) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function findBrowser() {
+  const folders = String(process.env.PATH).split(delimiter);
+  const candidates = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const found = [process.env.CHROMIUM ?? '', ...candidates].find((path) => path && isExecutable(path));
+  if (!found) {
+    throw new Error(
+      'The browser tests need Chromium or Chrome: install it (Debian: apt-get install chromium) or name it in CHROMIUM.',
+    );
+  }
+  return found;
+}
+
+export interface TestApp {
+  browser: Browser;
+  page: Page;
+  /** A second visit in the same browser, or a visit with other options. */
+  newPage(options?: BrowserContextOptions): Promise<Page>;
+  /** Errors that the page reported, for tests that expect none. */
+  errors: string[];
+  backend: Awaited<ReturnType<typeof createServer>>;
+  close(): Promise<void>;
+}
+
+const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+};
+
+/** Starts a fresh backend with the release build, and a phone-sized browser on it. */
+export async function openApp(): Promise<TestApp> {
+  if (!existsSync(join(WEB_BUILD, 'index.html')))
+    throw new Error('No browser build: run "npm run build web".');
+  const backend = await createServer({ webRoot: WEB_BUILD });
+  const address = await backend.listen({ port: 0, host: '127.0.0.1' });
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    args: [
+      `--host-resolver-rules=MAP localhost:4600 ${new URL(address).host}`,
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+    ],
+  });
+  const errors: string[] = [];
+  const newPage = async (options: BrowserContextOptions = {}) => {
+    const context = await browser.newContext({ ...phone, ...options });
+    const page = await context.newPage();
+    page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+    return page;
+  };
+  return {
+    browser,
+    page: await newPage(),
+    newPage,
+    errors,
+    backend,
+    async close() {
+      await browser.close();
+      await backend.close();
+    },
+  };
+}

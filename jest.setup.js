@@ -1,0 +1,31 @@
+// What jsdom lacks and every browser has.
+if (typeof window !== 'undefined') {
+  window.matchMedia ??= (query) => ({
+    matches: false,
+    media: query,
+    addListener() {},
+    removeListener() {},
+    addEventListener() {},
+    removeEventListener() {},
+  });
+  window.ResizeObserver ??= class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  };
+}
+
+if (typeof window !== 'undefined') {
+  const { webcrypto } = require('node:crypto');
+  const { deserialize, serialize } = require('node:v8');
+  const { TextDecoder, TextEncoder } = require('node:util');
+  globalThis.TextDecoder ??= TextDecoder;
+  globalThis.TextEncoder ??= TextEncoder;
+  globalThis.structuredClone ??= (value) => deserialize(serialize(value));
+  if (!globalThis.crypto?.subtle)
+    Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true });
+  require('fake-indexeddb/auto');
+  // A phone of exactly the design size, so that sizes in tests equal their design units.
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: 375 });
+  Object.defineProperty(document.documentElement, 'clientHeight', { value: 667 });
+}

@@ -1,0 +1,135 @@
+import isEmpty from 'lodash/isEmpty';
+import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
+import { get, STORED_ETAG } from '@/api/requests';
+import {
+  selectActiveModelIds,
+  selectModelsByTypeById,
+  selectModelsMeta,
+} from '@/store/models/modelsSelectors';
+import {
+  resetModelMeta,
+  updateActiveModels,
+  updateModelMeta,
+  updateModelsById,
+} from '@/store/models/modelsSlice';
+import type { ModelMap, ModelsById, RemovalsByType } from '@/store/models/types';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import type { AppThunk } from '@/store/types';
+import { isDictionary } from '@/utils/guards';
+import { camelCase } from '@/utils/words';
+import { cacheModelsMedia } from './cacheModelsMedia';
+import { getChildLists, readPath } from './childLists';
+import { mergePages } from './mergePages';
+import { handlePaginationResponse, prepForPagination } from './pagination';
+
+export type GetModelsOptions = {
+  /** A type, a type and an id, or a parent type, its id and the name of the children. */
+  path: string;
+  params?: Record<string, unknown>;
+  /** Removes stored models of the fetched type that the answer lacks. */
+  shouldClearExisting?: boolean;
+  /** In place of the type that the path names. */
+  modelTypeOverride?: string;
+  /** Fetches the next page. */
+  paginate?: boolean;
+  /** Where the fetched model holds the number of entries, for answers without a page count. */
+  pageAccessPath?: string;
+  /** The field of the fetched model whose entries add up over the pages. */
+  mergeAccessPath?: string;
+  /** The two fields above are read from the map of the fetched type, not from the model that the path names. */
+  isActiveModel?: boolean;
+};
+
+/** The parent type of each type's last paginated fetch: campground 12 and user 12 have different reviews. */
+const pagedParents = new Map<string, string>();
+
+function getMissing(type: string, stored: ModelsById, incoming: ModelsById): RemovalsByType {
+  const missing = Object.keys(stored[type] ?? {}).filter((id) => !incoming[type]?.[id]);
+  return missing.length ? { [type]: missing.map((value) => ({ key: 'id', value })) } : {};
+}
+
+/** The one road by which models are read. Failures stay in the `requests` slice; the command always resolves. */
+export const getModels =
+  ({
+    path,
+    params = {},
+    modelTypeOverride,
+    paginate,
+    ...options
+  }: GetModelsOptions): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const modelPath = readPath(path, modelTypeOverride);
+    const { parent, id, isNested, type } = modelPath;
+    const modelKey = camelCase(type);
+    const currentMeta = selectModelsMeta(getState())[type];
+    const earlier = selectActiveModelIds(getState());
+    const isOtherParent = currentMeta?.id !== id || (pagedParents.get(type) ?? parent) !== parent;
+
+    const { newMeta, pageSize } = prepForPagination({
+      currentMeta,
+      modelType: type,
+      paginate,
+      params,
+      shouldReset: Boolean(currentMeta && isNested && isOtherParent),
+      onReset: (modelType) => dispatch(resetModelMeta(modelType)),
+    });
+    newMeta.id = id;
+
+    try {
+      let answer = await dispatch(get<ModelsAnswer | null>(path, params, { 'If-None-Match': STORED_ETAG }));
+      if (answer?.status === 304) {
+        // An unchanged page still has to enter the list that was begun anew, and a model no longer stored has
+        // to come back.
+        const isMissing = !isNested && id && !selectModelsByTypeById(getState())[modelKey]?.[id];
+        if (paginate || isMissing) answer = await dispatch(get<ModelsAnswer | null>(path, params));
+      }
+      if (answer?.status !== 200) return;
+
+      const models: ModelsById = { ...answer.data?.models };
+      const isOffline = selectIsOffline(getState());
+      const stored = selectModelsByTypeById(getState());
+      const getTarget = (source: ModelsById) =>
+        options.isActiveModel ? source[modelKey] : source[modelKey]?.[id ?? ''];
+
+      const { currentPage } = handlePaginationResponse({
+        currentMeta: newMeta,
+        models: getTarget(models),
+        onUpdate: (meta) => {
+          pagedParents.set(type, parent);
+          dispatch(updateModelMeta(meta, type));
+        },
+        pageAccessPath: options.pageAccessPath,
+        pageSize,
+        paginate,
+        responseMeta: answer.data?.meta,
+      });
+      const isLaterPage = Boolean(paginate && currentPage > 1);
+
+      const removals = options.shouldClearExisting ? getMissing(modelKey, stored, models) : {};
+
+      const field = options.mergeAccessPath;
+      const target = getTarget(models);
+      const storedTarget = getTarget(stored);
+      if (field && isLaterPage && target && isDictionary(storedTarget) && storedTarget[field]) {
+        const merged = { ...target, [field]: mergePages(storedTarget[field], target[field]) };
+        models[modelKey] = (
+          options.isActiveModel ? merged : { ...models[modelKey], [id ?? '']: merged }
+        ) as ModelMap;
+      }
+
+      const lists = getChildLists({
+        path: modelPath,
+        include: params.include,
+        models,
+        earlier,
+        keepEarlier: isLaterPage || isOffline,
+        isOffline,
+      });
+
+      if (!isEmpty(models) || !isEmpty(removals)) dispatch(updateModelsById(models, removals));
+      if (!isEmpty(models)) cacheModelsMedia(dispatch, getState(), models);
+      if (!isEmpty(lists)) dispatch(updateActiveModels(lists));
+    } catch {
+      // Screens read the failure from the `requests` slice.
+    }
+  };

@@ -1,0 +1,30 @@
+import type { StoredCredentials } from '@/store/session/types';
+import { matchesSecretDigest, secretDigest } from '@/utils/digest';
+import type { Credentials } from './types';
+
+function getSecret(credentials: Credentials): string {
+  if ('password' in credentials) return credentials.password;
+  return 'assertion' in credentials ? credentials.assertion : credentials.refreshToken;
+}
+
+const getPublicPart = (credentials: Credentials) => ({
+  grantType: credentials.grantType,
+  ...('username' in credentials && { username: credentials.username }),
+  ...('userInfo' in credentials && credentials.userInfo && { userInfo: credentials.userInfo }),
+});
+
+export const toStoredCredentials = async (credentials: Credentials): Promise<StoredCredentials> => ({
+  ...getPublicPart(credentials),
+  secretDigest: await secretDigest(getSecret(credentials)),
+});
+
+export async function matchesStoredCredentials(
+  credentials: Credentials,
+  stored?: StoredCredentials,
+): Promise<boolean> {
+  if (!stored) return false;
+  const { grantType, username, userInfo } = getPublicPart(credentials) as Partial<StoredCredentials>;
+  const isSameUser =
+    grantType === stored.grantType && username === stored.username && userInfo === stored.userInfo;
+  return isSameUser && matchesSecretDigest(getSecret(credentials), stored.secretDigest);
+}

@@ -1,0 +1,71 @@
+import { getUser } from '@/actions/fetch';
+import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
+import { JSONApiError, NoConnectionError, QuarvelError } from '@/api/errors';
+import type { Answer } from '@/api/requests';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import type { User } from '@/store/models/resources';
+import { selectCurrentUser, selectUsers } from '@/store/models/selectors';
+import { updateRequests } from '@/store/requests/requestsSlice';
+import { selectSessionCache } from '@/store/session/sessionSelectors';
+import { setSession } from '@/store/session/sessionSlice';
+import type { AppThunk } from '@/store/types';
+import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
+import { authenticate, toSession } from './authenticate';
+import { matchesStoredCredentials, toStoredCredentials } from './credentials';
+import { isNewUser } from './isNewUser';
+import { loadUserData } from './loadUserData';
+import type { Credentials, TokenAnswer } from './types';
+
+const openSession =
+  (credentials: Credentials, answer: Answer<TokenAnswer>): AppThunk<Promise<User | null | undefined>> =>
+  async (dispatch, getState) => {
+    const userId = String(answer.data.id);
+    // Slow on purpose, so it is made while the user is fetched.
+    const digest = toStoredCredentials(credentials);
+    await dispatch(getUser(userId));
+    const user = selectUsers(getState())?.[userId];
+    if (!user) throw new QuarvelError('We were unable to find that user');
+    const session = toSession(answer.data, await digest);
+    dispatch(setSession(session));
+    dispatch(updateRequests('oauth/token', 'POST', answer));
+
+    await dispatch(getUser(userId));
+    dispatch(loadUserData());
+    // What this user wrote may have waited for the sign-in only.
+    dispatch(commitModelsPendingSave());
+
+    const { grantType } = credentials;
+    const isNew = isNewUser(user);
+    AnalyticsService.event(isNew ? 'user_join' : 'user_login', { userId, authenticated: true, grantType });
+    AnalyticsService.login(user, isNew, grantType ?? '');
+    shouldRefreshMapPinsOnSessionChanged.current = true;
+    return selectCurrentUser(getState());
+  };
+
+/** Without a connection only the last user can sign in again, with the same credentials. */
+const restoreSession =
+  (credentials: Credentials): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const cached = selectSessionCache(getState());
+    if (!cached || !selectUsers(getState())?.[cached.userId]) return false;
+    if (!(await matchesStoredCredentials(credentials, cached.credentials))) return false;
+    dispatch(setSession(cached));
+    return true;
+  };
+
+/** Signs in. Gives nothing when the server could not answer, and fails when it refused. */
+export const login =
+  (credentials: Credentials): AppThunk<Promise<User | null | undefined>> =>
+  async (dispatch) => {
+    try {
+      const answer = await dispatch(authenticate(credentials));
+      return answer?.data ? await dispatch(openSession(credentials, answer)) : undefined;
+    } catch (error) {
+      const params = error instanceof JSONApiError ? { type: 'json_api_error', message: error.message } : {};
+      AnalyticsService.event('authentication_failed', params);
+      if (error instanceof NoConnectionError && (await dispatch(restoreSession(credentials))))
+        return undefined;
+      dispatch(setSession(null));
+      throw error;
+    }
+  };

@@ -1,0 +1,58 @@
+import { addSeconds } from 'date-fns/addSeconds';
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
+import { NoConnectionError, QuarvelError, UnAuthenticatedError } from '@/api/errors';
+import { get } from '@/api/requests';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
+import { selectSession } from '@/store/session/sessionSelectors';
+import type { AppThunk, RootState } from '@/store/types';
+import { reAuthenticate } from './authenticate';
+import { endSession } from './logout';
+
+const RENEWAL_MONTHS = 3;
+
+type AnsweredError = { status?: number };
+
+const renewTokens = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const refreshToken = selectSession(getState())?.refreshToken;
+  if (!refreshToken) throw new QuarvelError('Unable to re-authenticate user');
+  await dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
+};
+
+const checkToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const answer = await dispatch(get<{ expires_in?: number }>('oauth/token/info'));
+  const secondsLeft = answer?.data?.expires_in;
+  if (secondsLeft === undefined || !selectSession(getState())?.refreshToken) return;
+  const monthsLeft = differenceInCalendarMonths(addSeconds(Date.now(), secondsLeft), Date.now());
+  if (monthsLeft < RENEWAL_MONTHS) await dispatch(renewTokens());
+};
+
+/** Whether the server refused the token or the renewal. Trouble on the way says nothing about either. */
+function isRefused(error: unknown, state: RootState): boolean {
+  const { status = selectPOSTRequests(state)['oauth/token']?.errors?.[0]?.status } = error as AnsweredError;
+  if (status === undefined) return error instanceof QuarvelError;
+  return status < 500 && status !== 408 && status !== 429;
+}
+
+/** Checks the session's token and renews it. Says whether the server could be reached. */
+export const renewSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (!selectSession(getState())) return true;
+  try {
+    await dispatch(checkToken());
+    return true;
+  } catch (error) {
+    AnalyticsService.exception('initialize_session_failed', error);
+    let failure = error;
+    if (error instanceof UnAuthenticatedError) {
+      try {
+        await dispatch(renewTokens());
+        return true;
+      } catch (renewalError) {
+        failure = renewalError;
+      }
+    }
+    if (failure instanceof NoConnectionError) return false;
+    if (isRefused(failure, getState())) await dispatch(endSession());
+    return true;
+  }
+};

@@ -1,0 +1,35 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { updateModelsById } from '@/store/models/modelActions';
+import { setSession } from '@/store/session/sessionSlice';
+import { slicesReducer } from '@/store/slicesReducer';
+import type { RootState } from '@/store/types';
+
+export const session = {
+  authToken: 'a',
+  refreshToken: 'r',
+  userId: '1',
+  slug: 'ann',
+  email: 'ann@example.com',
+};
+
+/** The app's store without its saved copy, with user 1 signed in. */
+export function createTestStore(preloadedState?: Partial<RootState>) {
+  const store = configureStore({
+    reducer: slicesReducer,
+    preloadedState,
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+  });
+  if (!preloadedState) {
+    store.dispatch(setSession(session));
+    store.dispatch(updateModelsById({ users: { 1: { id: '1', type: 'users', name: 'Ann' } } }));
+  }
+  return store;
+}
+
+export type TestStore = ReturnType<typeof createTestStore>;
+
+export const setReachable = (store: TestStore, isInternetReachable: boolean) =>
+  store.dispatch({
+    type: 'UPDATE_NETWORK_STATUS',
+    payload: { type: 'wifi', isConnected: isInternetReachable, isInternetReachable, details: null },
+  });

@@ -1,0 +1,16 @@
+import { firebaseStorage } from '@/platform/firebaseStorage';
+import type { PutFileResult } from '@/platform/firebaseStorage/types';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { getFileName } from './moveUpload';
+
+/** Puts a picked profile picture to cloud storage. Gives nothing when that fails. */
+export async function uploadAvatar({ path }: { path?: string | null }): Promise<PutFileResult | undefined> {
+  const name = getFileName(path);
+  if (!path || !name) return undefined;
+  try {
+    return await firebaseStorage.putFile(path, `avatar/${name}`);
+  } catch (error) {
+    AnalyticsService.exception('upload_avatar_failed', error);
+    return undefined;
+  }
+}

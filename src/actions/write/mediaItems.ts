@@ -1,0 +1,108 @@
+import sortBy from 'lodash/sortBy';
+import { moveUpload } from '@/actions/uploads/moveUpload';
+import { upload } from '@/actions/uploads/upload';
+import type { Draft } from '@/actions/writeQueue/clientResource';
+import { getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
+import { getStoredModel, removeStoredModel } from '@/actions/writeQueue/storedModels';
+import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
+import { getWritePath } from '@/api/resourceTypes';
+import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { statFile } from '@/services/files';
+import { updateModelsById } from '@/store/models/modelActions';
+import type { Model } from '@/store/models/types';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { AppThunk } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
+import { createWaitable } from './createWaitable';
+import { deleteClientModel } from './deleteClientModel';
+import type { Changeset } from './modelPatch';
+import { patchClientModel } from './patchClientModel';
+import { type WriteCommand, writeCommand } from './writeCommand';
+
+const localFields = ['mediaUrl', 'path', 'localIdentifier', 'sourceURL'];
+
+const showFileIsGone =
+  ({ subjectId }: Draft): AppThunk =>
+  (dispatch, getState) => {
+    const campground = getStoredModel(getState(), 'campgrounds', subjectId);
+    const name = campground?.name ?? 'a campground';
+    dispatch(
+      showPrompt({
+        title: 'Resource Not Found',
+        description: `We lost track of the media you were trying to add to your review of ${name}. Please edit your review to add the media.`,
+        rightButtonConfig: { label: 'Got it', action: () => undefined },
+      }),
+    );
+  };
+
+/** Moves an item's files to safety, and notes the new place at once when the item is stored. */
+const secureFiles =
+  (item: Draft): AppThunk<Promise<Draft>> =>
+  async (dispatch, getState) => {
+    const moved = await dispatch(moveUpload(item));
+    const stored = moved !== item && isClientId(item.id) && getStoredModel(getState(), 'mediaItems', item.id);
+    if (stored) {
+      const { mediaUrl, path } = moved;
+      // An update of a stored item keeps the local files it had, so this one is stored afresh.
+      dispatch(removeStoredModel('mediaItems', stored.id));
+      dispatch(updateModelsById({ mediaItems: { [stored.id]: { ...stored, mediaUrl, path } } }));
+    }
+    return moved;
+  };
+
+const prepare =
+  (item: Draft): AppThunk<Promise<Draft | undefined>> =>
+  async (dispatch) => {
+    const moved = await dispatch(secureFiles(item));
+    if (await statFile(String(moved.path ?? ''))) return moved;
+    dispatch(showFileIsGone(item));
+    if (item.id) dispatch(removeStoredModel('mediaItems', item.id));
+    return undefined;
+  };
+
+/** Creates a picked photo or video, then sends its file. */
+export const postMediaItem = (item: Draft): WriteCommand =>
+  writeCommand(async (dispatch) => {
+    const { result, parent } = await dispatch(createWaitable(item, { localFields, prepare }));
+    if (result.status === 'stored' && parent) dispatch(upload(parent));
+    return result;
+  });
+
+const bindToParent = (item: Draft, parent: Model, authorId: string | null): Draft => ({
+  ...item,
+  authorId,
+  subjectType: 'Campground',
+  ...(parent.type === 'reviews'
+    ? { reviewId: parent.id, subjectId: parent.subjectId }
+    : { subjectId: parent.id }),
+});
+
+/** Adds media to a review or a campground, one after another in their order. */
+export const postAssociatedMediaItems =
+  (parent: Model, mediaItems: Draft[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const authorId = selectCurrentUserId(getState());
+    // All are kept before the first is sent, so that closing the app loses none.
+    const waiting = sortBy(mediaItems, 'reviewMediaOrder').map((item) =>
+      isClientId(item.id) ? item : dispatch(storeWaiting(bindToParent(item, parent, authorId))),
+    );
+    await Promise.all(
+      waiting.map((item) =>
+        inTurn(getTurnKey(item), async () => {
+          const stored = getStoredModel(getState(), 'mediaItems', item.id);
+          if (stored) await dispatch(secureFiles(stored));
+        }),
+      ),
+    );
+    for (const item of waiting) await dispatch(postMediaItem(item));
+  };
+
+export const patchMediaItem = (changeset: Changeset) =>
+  patchClientModel(`${getWritePath(changeset)}/${changeset.id}`, changeset);
+
+export const deleteMediaItem = (id: string): WriteCommand<unknown> =>
+  writeCommand<unknown>(async (dispatch, getState) => {
+    const item = getStoredModel(getState(), 'mediaItems', id);
+    if (!item) return { status: 'failed' };
+    return dispatch(deleteClientModel(`${getWritePath(item)}/${id}`).run);
+  });

@@ -1,0 +1,94 @@
+import isEqual from 'lodash/isEqual';
+import omit from 'lodash/omit';
+import pickBy from 'lodash/pickBy';
+import type { Draft } from '@/actions/writeQueue/clientResource';
+import { withoutBookkeeping } from '@/actions/writeQueue/clientResource';
+import { getStoredModel, isOwnWrite, removeStoredModel, toWaiting } from '@/actions/writeQueue/storedModels';
+import { NoConnectionError, ResourceNotFoundError, WrongAuthenticationError } from '@/api/errors';
+import { getTypeFromPath } from '@/api/paths';
+import { patch } from '@/api/requests';
+import { updateModelsById } from '@/store/models/modelActions';
+import type { Model, ModelsById } from '@/store/models/types';
+import type { AppThunk } from '@/store/types';
+import { firstObject } from '@/utils/objects';
+import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
+
+/** The model's id and type with the changed attributes. */
+export type Changeset = Draft & { id: string };
+
+type Fields = Record<string, unknown>;
+
+const identity = ['id', 'type'];
+
+const noFields: ReadonlySet<string> = new Set();
+
+/** What is still waiting after `sent` has reached the server. */
+const getUnsentFields = (waiting: Fields = {}, sent: Fields, editedSince: ReadonlySet<string>): Fields =>
+  pickBy(
+    omit(waiting, identity),
+    (value, name) => !(name in sent) || (editedSince.has(name) && !isEqual(value, sent[name])),
+  );
+
+/** Stores the server's answer. Only what was sent leaves the queue. */
+function storePatched(
+  type: string,
+  id: string,
+  models: ModelsById,
+  sent: Fields,
+  editedSince: ReadonlySet<string>,
+): AppThunk {
+  return (dispatch, getState) => {
+    const stored = getStoredModel(getState(), type, id);
+    const answered = models[type]?.[id];
+    const updated = { ...models };
+    if (stored?.markedForDelete && answered) {
+      updated[type] = { ...models[type], [id]: stored };
+    } else if (stored?.pendingSave && answered) {
+      const unsent = getUnsentFields(stored.changeset, sent, editedSince);
+      if (Object.keys(unsent).length > 0) {
+        const changeset = { ...unsent, id, type };
+        const { pendingUserId } = stored;
+        const resource = { ...toWaiting(getState(), { ...answered, ...unsent, pendingUserId }), changeset };
+        updated[type] = { ...models[type], [id]: resource };
+      }
+    }
+    dispatch(updateModelsById(updated, stored?.pendingSave ? { [type]: [{ key: 'id', value: id }] } : {}));
+  };
+}
+
+/**
+ * PATCHes a model together with its edits that still wait, and gives the server's copy of it. Fields that are
+ * edited while the request is under way keep waiting.
+ */
+export const modelPatch = (path: string, changeset: Changeset, editedSince = noFields): WriteCommand =>
+  writeCommand(async (dispatch, getState): Promise<WriteResult> => {
+    const type = getTypeFromPath(path);
+    const { id } = changeset;
+    const stored = getStoredModel(getState(), type, id);
+    const waiting = stored?.changeset && isOwnWrite(getState(), stored) ? stored.changeset : {};
+    const sent = { ...waiting, ...withoutBookkeeping(changeset) };
+    try {
+      const answer = await dispatch(patch<{ models?: ModelsById } | null>(path, sent));
+      const models = answer?.data?.models;
+      if (!models) return { status: 'failed' };
+      // A model that was removed meanwhile, with its parent perhaps, must not come back.
+      const isRemoved = stored && !getStoredModel(getState(), type, id);
+      if (!isRemoved) dispatch(storePatched(type, id, models, sent, editedSince));
+      return { status: 'stored', model: firstObject<Model>(models[type]) };
+    } catch (error) {
+      if (!(error instanceof ResourceNotFoundError || error instanceof WrongAuthenticationError)) throw error;
+      if (getStoredModel(getState(), changeset.type, id)) dispatch(removeStoredModel(changeset.type, id));
+      return { status: 'failed', error };
+    }
+  });
+
+/** For models that are only edited with a connection. */
+export const patchModel = (path: string, changeset: Changeset): WriteCommand =>
+  writeCommand(async (dispatch): Promise<WriteResult> => {
+    try {
+      return await dispatch(modelPatch(path, changeset).run);
+    } catch (error) {
+      if (error instanceof NoConnectionError) return { status: 'failed', error };
+      throw error;
+    }
+  });

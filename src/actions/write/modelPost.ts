@@ -1,0 +1,39 @@
+import type { Draft } from '@/actions/writeQueue/clientResource';
+import { JSONApiError, NoConnectionError } from '@/api/errors';
+import { post } from '@/api/requests';
+import type { ModelsById } from '@/store/models/types';
+import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
+
+const bodiesInFlight = new Set<string>();
+
+/** POSTs a model and gives the answer's models. An equal body that is under way is not sent twice. */
+export const modelPost = (path: string, body: Draft): WriteCommand<ModelsById> =>
+  writeCommand(async (dispatch): Promise<WriteResult<ModelsById>> => {
+    const key = JSON.stringify(body);
+    if (bodiesInFlight.has(key)) return { status: 'waiting' };
+    bodiesInFlight.add(key);
+    try {
+      const { pendingSave, pendingUserId, countedAt, ...sent } = body;
+      const answer = await dispatch(post<{ models?: ModelsById } | null>(path, sent));
+      return answer ? { status: 'stored', model: answer.data?.models } : { status: 'failed' };
+    } catch (error) {
+      if (error instanceof JSONApiError || error instanceof NoConnectionError) throw error;
+      return { status: 'failed', error };
+    } finally {
+      bodiesInFlight.delete(key);
+    }
+  });
+
+/** For models that may wait: without a connection it fails with `NoConnectionError`. */
+export const postClientModel = modelPost;
+
+/** For models that are only created with a connection. */
+export const postModel = (path: string, body: Draft): WriteCommand<ModelsById> =>
+  writeCommand(async (dispatch): Promise<WriteResult<ModelsById>> => {
+    try {
+      return await dispatch(modelPost(path, body).run);
+    } catch (error) {
+      if (error instanceof NoConnectionError) return { status: 'failed', error };
+      throw error;
+    }
+  });

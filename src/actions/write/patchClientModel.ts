@@ -1,0 +1,69 @@
+import omit from 'lodash/omit';
+import { withoutBookkeeping } from '@/actions/writeQueue/clientResource';
+import { atOnce, getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
+import { getCurrentId, withCurrentIds } from '@/actions/writeQueue/serverIds';
+import { getStoredModel, keepEditWaiting } from '@/actions/writeQueue/storedModels';
+import { NoConnectionError } from '@/api/errors';
+import { getTypeFromPath } from '@/api/paths';
+import { updateModelsById } from '@/store/models/modelActions';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import { isClientId } from '@/utils/clientIds';
+import { type Changeset, modelPatch } from './modelPatch';
+import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
+
+/** An edit under way. Fields that a later edit has changed meanwhile are no longer its to set. */
+interface Edit {
+  key: string;
+  overruled: Set<string>;
+}
+
+const editsUnderWay = new Set<Edit>();
+
+function overruleEarlierEdits(edit: Edit, changeset: Changeset) {
+  for (const earlier of editsUnderWay) {
+    if (earlier === edit) return;
+    if (earlier.key === edit.key) for (const name in changeset) earlier.overruled.add(name);
+  }
+}
+
+/** Edits a model of a type that may wait. Without a connection the edit shows at once and is sent later. */
+export const patchClientModel = (path: string, changeset: Changeset): WriteCommand =>
+  writeCommand(async (dispatch, getState): Promise<WriteResult> => {
+    const type = getTypeFromPath(path);
+    const id = getCurrentId(changeset.id);
+    const changes: Changeset = { ...withCurrentIds(withoutBookkeeping(changeset)), id };
+    const unsent = isClientId(id) ? getStoredModel(getState(), type, id) : undefined;
+    if (unsent) {
+      dispatch(updateModelsById({ [type]: { [id]: { ...unsent, ...changes } } }));
+      return { status: 'waiting' };
+    }
+    // Created here and deleted since: there is nothing left to edit, here or on the server.
+    if (isClientId(id)) return { status: 'failed' };
+
+    const edit: Edit = { key: getTurnKey({ type, id }), overruled: new Set() };
+    editsUnderWay.add(edit);
+    const getChanges = () =>
+      omit(
+        changes,
+        [...edit.overruled].filter((name) => name !== 'id' && name !== 'type'),
+      );
+
+    const send = async (): Promise<WriteResult> => {
+      try {
+        return await dispatch(
+          modelPatch(`${path.split('/')[0]}/${id}`, getChanges() as Changeset, edit.overruled).run,
+        );
+      } catch (error) {
+        if (!(error instanceof NoConnectionError)) throw error;
+        const stored = getStoredModel(getState(), type, id);
+        if (!stored) return { status: 'failed', error };
+        dispatch(keepEditWaiting(stored, getChanges()));
+        overruleEarlierEdits(edit, changes);
+        return { status: 'waiting' };
+      } finally {
+        editsUnderWay.delete(edit);
+      }
+    };
+    // Without a connection the edit must not wait for an answer that may never come.
+    return selectIsOffline(getState()) ? atOnce(edit.key, send) : inTurn(edit.key, send);
+  });

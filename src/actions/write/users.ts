@@ -1,0 +1,76 @@
+import { navigate } from '@/actions/handlers';
+import { login } from '@/actions/session/login';
+import { logout } from '@/actions/session/logout';
+import type { Draft } from '@/actions/writeQueue/clientResource';
+import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
+import { AuthenticationError } from '@/api/errors';
+import { showPrompt } from '@/navigation/prompt/promptSlice';
+import type { Model } from '@/store/models/types';
+import { updateRequests } from '@/store/requests/requestsSlice';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { AppThunk } from '@/store/types';
+import { updateUI } from '@/store/ui/uiSlice';
+import { navigateNext } from '@/utils/navigateNext';
+import { firstObject } from '@/utils/objects';
+import { deleteModel } from './modelDelete';
+import { type Changeset, patchModel } from './modelPatch';
+import { postModel } from './modelPost';
+import { getWriteResult, type WriteCommand, writeCommand } from './writeCommand';
+
+type NewUser = Draft & { email: string; password: string };
+
+/** Joins and signs in. Never fails: the join form reads the request's record. */
+export const postUser = (user: NewUser): WriteCommand =>
+  writeCommand(async (dispatch) => {
+    const record = (answerOrError?: Parameters<typeof updateRequests>[2]) =>
+      dispatch(updateRequests('users', 'POST', answerOrError));
+    record();
+    try {
+      const result = await dispatch(postModel('users', user).run);
+      // An equal form is under way; its own call records how it ends.
+      if (result.status === 'waiting') return { status: 'waiting' };
+      if (result.status === 'failed' || !result.model) throw new AuthenticationError();
+      await dispatch(login({ username: user.email, password: user.password, grantType: 'password' }));
+      dispatch(rehydrateModels({ models: result.model }));
+      record({ status: 200 });
+      return { status: 'stored', model: firstObject<Model>(result.model.users) };
+    } catch (error) {
+      record(error as Error);
+      return { status: 'failed', error };
+    }
+  });
+
+export const patchUser = (changeset: Changeset) => patchModel(`users/${changeset.id}`, changeset);
+
+const showDeletionResult =
+  (isDeleted: boolean): AppThunk =>
+  (dispatch) =>
+    navigateNext(() => {
+      dispatch(
+        showPrompt({
+          title: isDeleted ? 'Account Deleted' : 'Account Not Deleted',
+          description: isDeleted
+            ? 'Your account has been successfully deleted.'
+            : 'We were unable to delete your account. Please check your connection and try again.',
+          rightButtonConfig: {
+            label: 'Close',
+            action: () => undefined,
+            fontColor: '$colors-interactionPrimary',
+          },
+        }),
+      );
+    }, 500);
+
+/** Deletes the signed-in user's account. Only a deletion that the server confirmed signs out. */
+export const deleteUser = (): WriteCommand<unknown> =>
+  writeCommand<unknown>(async (dispatch, getState) => {
+    dispatch(updateUI({ showGlobalLoadingOverlay: true }));
+    navigate('Search');
+    const command = deleteModel(`users/${selectCurrentUserId(getState())}`);
+    const result = await dispatch(getWriteResult(command));
+    const isDeleted = result.status === 'stored';
+    if (isDeleted) await dispatch(logout());
+    dispatch(updateUI({ showGlobalLoadingOverlay: false }));
+    dispatch(showDeletionResult(isDeleted));
+    return result;
+  });

@@ -1,0 +1,43 @@
+import { updateModelsById } from '@/store/models/modelActions';
+import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
+import type { ClientResource, Model } from '@/store/models/types';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { AppThunk, RootState } from '@/store/types';
+import { type Draft, generateClientResource, withoutBookkeeping } from './clientResource';
+
+/** A model as it is stored, one that is marked for delete included. */
+export const getStoredModel = (state: RootState, type: string, id: unknown) =>
+  selectModelsByTypeById(state)[type]?.[String(id)] as (Model & Partial<ClientResource>) | undefined;
+
+export const removeStoredModel = (type: string, id: string) =>
+  updateModelsById({}, { [type]: [{ key: 'id', value: id }] });
+
+/** Whether the signed-in user may send a waiting write: nothing goes out under another's name. */
+export const isOwnWrite = (state: RootState, { pendingUserId }: Partial<ClientResource>) =>
+  !pendingUserId || pendingUserId === selectCurrentUserId(state);
+
+interface WaitOptions {
+  id?: string;
+  markForDelete?: boolean;
+  countedAt?: number;
+}
+
+/** A client resource that remembers who made the write. */
+export function toWaiting(state: RootState, model: Draft, options: WaitOptions = {}): ClientResource {
+  const { id, markForDelete, countedAt } = options;
+  return {
+    ...generateClientResource(model, markForDelete, id),
+    pendingUserId: (model.pendingUserId as string | undefined) ?? selectCurrentUserId(state),
+    ...(countedAt && { countedAt }),
+  };
+}
+
+/** Lays an edit over a stored model and keeps it waiting for a connection. */
+export function keepEditWaiting(stored: Model & Partial<ClientResource>, changes: Partial<Model>): AppThunk {
+  return (dispatch, getState) => {
+    const { id, type } = stored;
+    const changeset = { ...stored.changeset, ...withoutBookkeeping(changes), id, type };
+    const resource = { ...toWaiting(getState(), { ...stored, ...changes, id, type }), changeset };
+    dispatch(updateModelsById({ [type]: { [id]: resource } }));
+  };
+}

@@ -1,0 +1,34 @@
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import type { ClientResource, Model, ModelsById } from '@/store/models/types';
+import type { RootState } from '@/store/types';
+
+const parentFields = ['listId', 'reviewId', 'subjectId', 'campgroundId'];
+
+/** Whether a model hangs on one that the server does not know yet. */
+export const getParentIds = (model: object): unknown[] =>
+  parentFields.map((field) => (model as Record<string, unknown>)[field]).filter(Boolean);
+
+/** The waiting models that name a model made on this device as their parent. */
+export const getWaitingChildren = (state: RootState, clientId: string) =>
+  (selectModelsPendingSave(state) as ClientResource[]).filter((model) =>
+    getParentIds(model).includes(clientId),
+  );
+
+const rebind = <T extends object>(fields: T, clientId: string, serverId: string) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, value === clientId ? serverId : value]),
+  ) as T;
+
+/** The waiting children of a client id with the id that the server has given their parent. */
+export function bindChildren(state: RootState, clientId: string, serverId: string): ClientResource[] {
+  return getWaitingChildren(state, clientId).map((child) => ({
+    ...rebind(child, clientId, serverId),
+    ...(child.changeset && { changeset: rebind(child.changeset, clientId, serverId) }),
+  }));
+}
+
+export function toModelsById(models: Model[]): ModelsById {
+  const byId: ModelsById = {};
+  for (const model of models) byId[model.type] = { ...byId[model.type], [model.id]: model };
+  return byId;
+}

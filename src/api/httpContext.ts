@@ -1,0 +1,72 @@
+import { MASK, maskCredentials } from '@/utils/credentials';
+
+/** What of a failed request the error mapper reads; any part may be missing. */
+export type HttpFailure = Error & {
+  request?: unknown;
+  response?: {
+    data?: unknown;
+    status: number;
+    statusText?: string;
+    headers?: Record<string, unknown>;
+  };
+  config?: {
+    url?: string;
+    method?: string;
+    baseURL?: string;
+    data?: unknown;
+    headers?: Record<string, unknown>;
+  };
+};
+
+export type HttpContext = {
+  url: string;
+  method: string;
+  baseURL: string;
+  fullURL: string;
+  requestPayload?: unknown;
+  requestHeaders?: Record<string, unknown>;
+  responseData?: unknown;
+  responseHeaders?: Record<string, unknown>;
+  statusText: string;
+  message?: string;
+};
+
+const secretHeaders = new Set(['cookie', 'set-cookie']);
+
+function maskBody(body: unknown): unknown {
+  if (typeof body !== 'string' || !body) return maskCredentials(body);
+  try {
+    return JSON.stringify(maskCredentials(JSON.parse(body)));
+  } catch {
+    return MASK;
+  }
+}
+
+function maskHeaders(headers?: Record<string, unknown>): Record<string, unknown> | undefined {
+  if (!headers) return undefined;
+  return Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => {
+      const key = name.toLowerCase();
+      if (key === 'authorization') return [name, `${String(value).split(' ', 1)[0]} ${MASK}`];
+      return [name, secretHeaders.has(key) ? MASK : value];
+    }),
+  );
+}
+
+/** The record of a failed exchange that goes into reports, without any credential. */
+export function buildHttpContext({ config, response, message }: HttpFailure, statusText = ''): HttpContext {
+  const baseURL = config?.baseURL || '';
+  const url = config?.url || 'unknown';
+  return {
+    url,
+    method: config?.method?.toUpperCase() || 'unknown',
+    baseURL,
+    fullURL: baseURL ? `${baseURL}/${url}` : url,
+    requestPayload: maskBody(config?.data),
+    requestHeaders: maskHeaders(config?.headers),
+    responseData: maskCredentials(response?.data),
+    responseHeaders: maskHeaders(response?.headers),
+    statusText: response?.statusText || statusText,
+    message,
+  };
+}

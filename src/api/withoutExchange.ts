@@ -1,0 +1,11 @@
+import { isHttpClientError } from '@/utils/guards';
+
+/**
+ * The HTTP client hangs the whole exchange, token and body included, on its failures.
+ * Reports get a copy without it.
+ */
+export function withoutExchange(error: Error): Error {
+  if (!isHttpClientError(error)) return error;
+  const { name, message, stack, code } = error as Error & { code?: string };
+  return Object.assign(new Error(message), { name, stack, code });
+}

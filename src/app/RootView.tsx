@@ -1,0 +1,52 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { BottomSheetProvider } from '@/components/bottomSheet';
+import { ErrorBoundary } from '@/navigation/errors/ErrorBoundary';
+import { AnalyticsSessionMonitor } from '@/navigation/monitors/AnalyticsSessionMonitor';
+import { AppStateMonitor } from '@/navigation/monitors/AppStateMonitor';
+import { SafeAreaFrameBridge } from '@/navigation/monitors/SafeAreaFrameBridge';
+import { Navigation } from '@/navigation/Navigation';
+import { Network } from '@/navigation/network/Network';
+import { Prompt } from '@/navigation/prompt/Prompt';
+import { ToastProvider } from '@/navigation/toast/ToastProvider';
+import { PaymentProvider } from '@/platform/stripe';
+import { store } from '@/store/store';
+import { buildSettings } from '@/utils/buildSettings';
+import { isAndroid } from '@/utils/platform';
+
+const safeAreaStyle = isAndroid && { marginBottom: initialWindowMetrics?.insets.bottom };
+
+/** The providers that every screen lives in, outermost first. */
+export function RootView() {
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <Provider store={store}>
+        <PaymentProvider publishableKey={buildSettings.STRIPE_PUBLISHABLE_KEY}>
+          <ErrorBoundary>
+            <SafeAreaProvider style={safeAreaStyle}>
+              <SafeAreaFrameBridge>
+                <Network>
+                  <ToastProvider>
+                    <ActionSheetProvider>
+                      <BottomSheetProvider>
+                        <BottomSheetModalProvider>
+                          <Navigation />
+                        </BottomSheetModalProvider>
+                      </BottomSheetProvider>
+                    </ActionSheetProvider>
+                  </ToastProvider>
+                </Network>
+                <Prompt />
+              </SafeAreaFrameBridge>
+            </SafeAreaProvider>
+          </ErrorBoundary>
+          <AnalyticsSessionMonitor />
+          <AppStateMonitor />
+        </PaymentProvider>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}

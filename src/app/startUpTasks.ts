@@ -1,0 +1,64 @@
+import { getGeoIPLocation } from '@/map/getGeoIPLocation';
+import { MarketingService } from '@/marketing/MarketingService';
+import { ping } from '@/navigation/network/ping';
+import { updateNetworkStatus } from '@/navigation/network/updateNetworkStatus';
+import { loadFonts } from '@/platform/fonts';
+import { netInfo } from '@/platform/netInfo';
+import { permissions } from '@/platform/permissions';
+import { GoogleAdService } from '@/services/ads/GoogleAdService';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { AdjustService } from '@/services/analytics/outlets/AdjustService';
+import { DeviceService } from '@/services/DeviceService';
+import { KeyValue } from '@/services/KeyValue';
+import { RemoteConfigService } from '@/services/remoteConfig/RemoteConfigService';
+import { store } from '@/store/store';
+import { buildDirectories } from './buildDirectories';
+import { waitForSavedState } from './persistGate';
+
+const ignore = () => {};
+
+/** Reports a start-up step with the time it took; `diff` counts down from the launch, so it is never positive. */
+export function reportStep(name: string, appStart: number) {
+  const now = Date.now();
+  AnalyticsService.event(`app_load_${name}`, { appStart, now, diff: appStart - now });
+}
+
+async function loadNetInfo(appStart: number) {
+  const state = await netInfo.fetch();
+  reportStep('net_info', appStart);
+  const undetermined = state.isConnected === true && state.isInternetReachable === null;
+  if (undetermined) await store.dispatch(ping(2000));
+  else store.dispatch(updateNetworkStatus(state));
+}
+
+async function allowWifiName() {
+  netInfo.configure({ shouldFetchWiFiSSID: (await permissions.check('location')) === 'granted' });
+}
+
+/** Everything that start-up waits for, all begun at once. Only the last may fail. */
+export function beginStartUpTasks(appStart: number): Promise<unknown>[] {
+  const report = (name: string) => () => reportStep(name, appStart);
+  return [
+    RemoteConfigService.initialize().then(report('remote_config'), report('remote_config_error')),
+    MarketingService.initialize().then(report('remote_marketing_service')).catch(ignore),
+    buildDirectories().then(report('build_directories')),
+    DeviceService.initialize()
+      .then(report('device_service'))
+      .then(() => void store.dispatch(getGeoIPLocation()))
+      .catch(ignore),
+    AdjustService.initialize().then(report('adjust_service')).catch(ignore),
+    KeyValue.initialize()
+      .then(report('key_value'))
+      .then(() => KeyValue.setItem('sessionTimeStamp', appStart))
+      .catch(ignore),
+    loadNetInfo(appStart).catch((error) => AnalyticsService.exception('netinfo_error', error)),
+    waitForSavedState()
+      .then(report('persis_store'))
+      .catch((error) => AnalyticsService.exception('persist_store_resolve_error', error)),
+    GoogleAdService.initialize()
+      .then(report('google_ad_service'))
+      .catch((error) => AnalyticsService.exception('google_ads_init_error', error)),
+    loadFonts().catch((error) => AnalyticsService.exception('fonts_load_failed', error)),
+    allowWifiName(),
+  ];
+}

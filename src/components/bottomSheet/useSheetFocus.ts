@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import { isWeb } from '@/utils/platform';
+import type { ViewRef } from '../view';
+
+/** In the browser an open sheet takes the keyboard's focus, closes on Escape and gives the focus back. */
+export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
+  const ref = useRef<ViewRef>(null);
+
+  useEffect(() => {
+    if (!isWeb || !isPresented) return;
+    const previous = document.activeElement as HTMLElement | null;
+    (ref.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented) return;
+      event.preventDefault();
+      dismiss();
+    };
+    document.addEventListener('keydown', onKeyDown);
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      if (previous?.isConnected) previous.focus({ preventScroll: true });
+    };
+  }, [isPresented, dismiss]);
+
+  return ref;
+}

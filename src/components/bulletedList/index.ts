@@ -1,0 +1,2 @@
+export type { UnorderedListProps } from './UnorderedList';
+export { UnorderedList } from './UnorderedList';

@@ -1,0 +1,2 @@
+export type { CardImageProps, CardProps } from './Card';
+export { Card, CardImage, CardInfo } from './Card';

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { isWeb } from '@/utils/platform';
+import { ScaledStyleSheet } from '../theme';
+import { View } from '../view';
+import { DraggableListHeader } from './DraggableListHeader';
+import { ListArea } from './ListArea';
+import type { DraggableFlatListProps } from './types';
+import { Underlay } from './Underlay';
+import { useDrawer } from './useDrawer';
+import { useDrawerGestures } from './useDrawerGestures';
+
+type Props<Item> = DraggableFlatListProps<Item> & { snapPointsFromTop: number[] };
+
+/** The drawer itself, once its snap points are known. */
+export function Drawer<Item>(props: Props<Item>) {
+  const { snapPointsFromTop: points, showUnderlay, testID = '', renderHeader, onListHeaderLayout } = props;
+  const drawer = useDrawer(props);
+  const gestures = useDrawerGestures(drawer, points[0]);
+  const { visibleOffset } = drawer;
+  const [containerHeight, setContainerHeight] = useState(Number.POSITIVE_INFINITY);
+
+  const animatedStyle = useAnimatedStyle(() => {
+    const style: ViewStyle = { transform: [{ translateY: visibleOffset.value }] };
+    // Below the visible area the keyboard must not reach it either.
+    if (isWeb)
+      Object.assign(style, { visibility: visibleOffset.value >= containerHeight ? 'hidden' : 'visible' });
+    return style;
+  });
+
+  const drawing = (
+    <Animated.View style={[styles.drawer, animatedStyle]}>
+      <GestureDetector gesture={gestures.header}>
+        <View testID="draggable_list_header">
+          <DraggableListHeader
+            renderHeader={renderHeader}
+            onListHeaderLayout={onListHeaderLayout}
+            onToggle={drawer.toggle}
+          />
+        </View>
+      </GestureDetector>
+      <ListArea {...props} gestures={gestures} firstPoint={points[0]} />
+    </Animated.View>
+  );
+  return (
+    <>
+      {showUnderlay && (
+        <Underlay
+          opacity={drawer.underlayOpacity}
+          isOpen={drawer.snapIndex === 0}
+          onPress={() => drawer.snapToPoint(1, true)}
+        />
+      )}
+      <View
+        testID={`${testID}${drawer.snapIndex}`}
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setContainerHeight(nativeEvent.layout.height)}
+        style={styles.root}
+      >
+        {isWeb ? drawing : <GestureDetector gesture={gestures.outerTap}>{drawing}</GestureDetector>}
+      </View>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  root: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+  drawer: {
+    flex: 1,
+    backgroundColor: '$colors-baseWhite',
+    borderTopLeftRadius: '@borderRadiusLarge',
+    borderTopRightRadius: '@borderRadiusLarge',
+  },
+});

@@ -1,0 +1,2 @@
+export { DraggableFlatList } from './DraggableFlatList';
+export type { DraggableFlatListProps, DraggableListRef } from './types';

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useInsetsPadding } from '../hooks';
+import { type ColorToken, ScaledStyleSheet, shadows, standardsParser } from '../theme';
+import { View } from '../view';
+
+export interface FooterProps {
+  children?: ReactNode;
+  backgroundColor?: ColorToken;
+  /** Drawn above the content, from edge to edge. */
+  Heading?: ReactNode;
+  /** The bar sits above the tab bar, which covers the bottom inset itself. */
+  aboveTab?: boolean;
+  onLayout?(event: LayoutChangeEvent): void;
+  /** Pins the bar to the bottom. */
+  applyFooterStyle?: boolean;
+  disablePaddingTop?: boolean;
+  adjustBottomPaddingPixels?: number;
+  adjustTopPaddingPixels?: number;
+}
+
+export function Footer({
+  children,
+  backgroundColor = '$colors-baseWhite',
+  Heading,
+  aboveTab = false,
+  onLayout,
+  applyFooterStyle = true,
+  disablePaddingTop = false,
+  adjustBottomPaddingPixels = 0,
+  adjustTopPaddingPixels = 0,
+}: FooterProps) {
+  const { bottom } = useInsetsPadding();
+  const padding = standardsParser('mediumSmall', true);
+  return (
+    <View.Column
+      backgroundColor={backgroundColor}
+      onLayout={onLayout}
+      style={[styles.shadow, applyFooterStyle && styles.pinned]}
+    >
+      {Heading}
+      <View
+        style={[
+          styles.content,
+          {
+            paddingBottom: (aboveTab ? padding : bottom) + adjustBottomPaddingPixels,
+            paddingTop: (disablePaddingTop ? 0 : padding) + adjustTopPaddingPixels,
+          },
+        ]}
+      >
+        {children}
+      </View>
+    </View.Column>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  shadow: shadows.footer,
+  pinned: { position: 'absolute', bottom: 0, width: '100%' },
+  content: { paddingHorizontal: '@mediumLarge' },
+});
+
+export default Footer;

@@ -1,0 +1,101 @@
+import { Image as FastImage } from 'expo-image';
+import { useMemo } from 'react';
+import {
+  type ImageResizeMode,
+  type ImageStyle,
+  Image as PlatformImage,
+  type StyleProp,
+  StyleSheet,
+} from 'react-native';
+import { isPreloadedImage } from '@/services/remoteConfig';
+import { isAndroid, isIos } from '@/utils/platform';
+import type { StandardsName } from '../theme';
+import { type LayoutProps, useViewStyle } from '../view';
+import { useCachedMedia } from './cachedMedia';
+import { imageAddress, isRemote, platformSource } from './imageSource';
+import { type Dimension, imageSize } from './imageStyle';
+import { type PlaceholderConfig, PlaceholderImage } from './PlaceholderImage';
+
+export interface ImageProps extends LayoutProps<ImageStyle> {
+  /** A resource name, a local path or an http(s) address. */
+  uri?: string | null;
+  /** Design units or a standards name; any size with `disableDimensionScaling`. */
+  width?: StandardsName | Dimension;
+  height?: StandardsName | Dimension;
+  scaleVertically?: boolean;
+  disableDimensionScaling?: boolean;
+  /** Asks for the low-quality copy of a photo. */
+  isPreview?: boolean;
+  resizeMode?: ImageResizeMode;
+  fitPlaceholderToSize?: boolean;
+  customPlaceholderConfig?: PlaceholderConfig;
+  /** What the picture shows; without it screen readers pass it over. */
+  accessibilityLabel?: string;
+}
+
+function needsFastView(address: string) {
+  if (isPreloadedImage(address)) return true;
+  return isRemote(address) && (isAndroid || (isIos && address.includes('gif')));
+}
+
+const contentFits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
+
+export function Image({
+  uri: givenUri,
+  width,
+  height,
+  scaleVertically,
+  disableDimensionScaling,
+  isPreview,
+  resizeMode,
+  fitPlaceholderToSize,
+  customPlaceholderConfig,
+  accessibilityLabel,
+  style,
+  ...layoutProps
+}: ImageProps) {
+  const uri = givenUri ?? undefined;
+  const layout = useViewStyle<ImageStyle>(layoutProps);
+  const size = useMemo(
+    () => imageSize(width, height, { scaleVertically, disableDimensionScaling }),
+    [width, height, scaleVertically, disableDimensionScaling],
+  );
+  const { tintColor, ...drawnStyle } = StyleSheet.flatten([layout, styles.fill, size, style]) as ImageStyle;
+  const cached = useCachedMedia(isRemote(uri) ? uri : undefined);
+  const address = imageAddress(uri, drawnStyle, { isPreview, cached });
+
+  if (!address) {
+    return (
+      <PlaceholderImage
+        size={{ width: drawnStyle.width, height: drawnStyle.height }}
+        style={style}
+        resizeMode={resizeMode}
+        fitToSize={fitPlaceholderToSize}
+        config={customPlaceholderConfig}
+      />
+    );
+  }
+
+  const props = {
+    style: drawnStyle as StyleProp<ImageStyle>,
+    tintColor: tintColor as string | undefined,
+    accessibilityRole: 'image' as const,
+    accessibilityLabel,
+    accessible: Boolean(accessibilityLabel),
+  };
+  const source = platformSource(address);
+  if (needsFastView(address)) {
+    const fit = contentFits[(resizeMode ?? 'cover') as keyof typeof contentFits];
+    return (
+      <FastImage
+        {...props}
+        style={drawnStyle as object}
+        source={source as { uri: string }}
+        contentFit={fit}
+      />
+    );
+  }
+  return <PlatformImage {...props} source={source} resizeMode={resizeMode} />;
+}
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

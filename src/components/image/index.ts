@@ -1,0 +1,5 @@
+export { registerCachedMediaLookup, useCachedMedia } from './cachedMedia';
+export type { ImageProps } from './Image';
+export { Image } from './Image';
+export type { ImageBackgroundProps } from './ImageBackground';
+export { ImageBackground } from './ImageBackground';

@@ -1,0 +1,128 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { type ComponentType, type Ref, useCallback, useRef, useState } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { isAndroid } from '@/utils/platform';
+import { useMountEffect } from '../hooks';
+import { inputFocus } from '../scroll/inputFocus';
+import { styles as textStyles } from '../text';
+import { colorParser, maxFontSizeMultiplier, ScaledStyleSheet, standardsParser } from '../theme';
+import { assignRef } from '../touchable/webRole';
+import { ClearControl, PasswordEye } from './controls';
+import { PlaceholderLabel } from './PlaceholderLabel';
+
+export interface BaseInputProps extends Omit<TextInputProps, 'id'> {
+  id?: string;
+  /** On Android, cut a long hint with an ellipsis, which its text field can't do. */
+  placeholderEllipsis?: boolean;
+  onPressPlaceholder?(): void;
+  isFocused?: boolean;
+  inputOverride?: unknown;
+  /** Keeps the bottom sheet around the field above the keyboard. */
+  isBottomSheetInput?: boolean;
+  setRef?: Ref<TextInput>;
+}
+
+type AnyInput = ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
+const SheetInput = BottomSheetTextInput as unknown as AnyInput;
+
+export function BaseInput({
+  id,
+  testID,
+  value,
+  onChangeText,
+  placeholder,
+  placeholderEllipsis = false,
+  onPressPlaceholder,
+  isFocused = false,
+  inputOverride,
+  secureTextEntry,
+  selectTextOnFocus,
+  autoCapitalize = 'none',
+  multiline,
+  isBottomSheetInput = false,
+  setRef,
+  style,
+  clearButtonMode,
+  onFocus,
+  onBlur,
+  ...props
+}: BaseInputProps) {
+  const inputRef = useRef<TextInput>(null);
+  const [isHidden, setIsHidden] = useState(Boolean(secureTextEntry));
+  const handleRef = useCallback(
+    (input: TextInput | null) => {
+      inputRef.current = input;
+      assignRef(setRef, input);
+    },
+    [setRef],
+  );
+  useMountEffect(() => {
+    if (selectTextOnFocus) inputRef.current?.focus();
+  });
+
+  const usesLabel = isAndroid && placeholderEllipsis && !inputOverride;
+  if (usesLabel && !value && !isFocused) {
+    return <PlaceholderLabel text={placeholder} onPress={onPressPlaceholder} />;
+  }
+
+  const showsClear = !secureTextEntry && Boolean(value) && clearButtonMode !== 'never';
+  const Input = isBottomSheetInput ? SheetInput : (TextInput as AnyInput);
+  return (
+    <>
+      <Input
+        {...props}
+        ref={handleRef}
+        value={value}
+        onChangeText={onChangeText}
+        multiline={multiline}
+        autoCapitalize={autoCapitalize}
+        clearButtonMode="never"
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        placeholder={usesLabel ? '' : placeholder}
+        placeholderTextColor={colorParser('$colors-baseGray')}
+        selectionColor={`${colorParser('$colors-baseBrown')}30`}
+        cursorColor={colorParser('$colors-baseBrown')}
+        secureTextEntry={isHidden}
+        selectTextOnFocus={selectTextOnFocus}
+        testID={testID || id}
+        onFocus={(event) => {
+          inputFocus.report(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          inputFocus.report(false);
+          onBlur?.(event);
+        }}
+        style={[styles.input, typography, (showsClear || secureTextEntry) && styles.besideControl, style]}
+      />
+      {secureTextEntry && <PasswordEye isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />}
+      {showsClear && (
+        <ClearControl
+          atTop={multiline}
+          onPress={() => {
+            onChangeText?.('');
+            inputRef.current?.clear();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const { lineHeight: _, ...typography } = textStyles.bodySmall;
+const horizontalPadding = standardsParser('mediumSmall', false, 0.5);
+
+const styles = ScaledStyleSheet.create({
+  input: {
+    paddingTop: 0,
+    paddingBottom: 0,
+    paddingHorizontal: horizontalPadding,
+    height: '40@mvs',
+    flex: 1,
+    alignSelf: 'stretch',
+    textAlignVertical: 'center',
+    // The box around the field shows its focus.
+    outlineWidth: 0,
+  },
+  besideControl: { paddingRight: '40@s' },
+});

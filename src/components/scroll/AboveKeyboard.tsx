@@ -1,0 +1,62 @@
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type KeyboardPresence, useKeyboardPresence } from './useKeyboardPresence';
+
+/** An opening keyboard shrinks the area by more than this; such a change must not move the panel. */
+const largestFollowedChange = 200;
+
+export interface AboveKeyboardProps {
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Height of the area in which the panel lives. */
+  containerHeight: number;
+}
+
+export function followContainer(base: number, containerHeight: number) {
+  // An area that is not measured yet has no height.
+  if (base === 0) return containerHeight;
+  return Math.abs(containerHeight - base) <= largestFollowedChange ? containerHeight : base;
+}
+
+/** How far down the panel lies: on the keyboard while something is typed, else just below the area. */
+export function panelOffset(base: number, panelHeight: number, keyboardHeight: number | undefined) {
+  return keyboardHeight === undefined ? base : base - keyboardHeight - panelHeight;
+}
+
+/** A panel that rises with the keyboard and sits right on top of it. */
+export function AboveKeyboard({ children, containerStyle, containerHeight }: AboveKeyboardProps) {
+  const [base, setBase] = useState(containerHeight);
+  const [panelHeight, setPanelHeight] = useState(0);
+  const keyboard = useRef<KeyboardPresence>({ durationMs: 0 });
+  const offset = useSharedValue(containerHeight);
+
+  const followed = followContainer(base, containerHeight);
+  if (followed !== base) setBase(followed);
+
+  const move = useCallback(
+    (duration: number) => {
+      offset.value = withTiming(panelOffset(base, panelHeight, keyboard.current.height), { duration });
+    },
+    [offset, base, panelHeight],
+  );
+  useKeyboardPresence((presence) => {
+    keyboard.current = presence;
+    move(presence.durationMs);
+  });
+  useEffect(() => move(0), [move]);
+
+  const animatedStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
+      style={[styles.panel, animatedStyle, containerStyle]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'box-none' },
+});

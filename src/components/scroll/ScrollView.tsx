@@ -1,0 +1,70 @@
+import type { Ref } from 'react';
+import type {
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView as PlatformScrollView,
+  ScrollViewProps as PlatformScrollViewProps,
+} from 'react-native';
+import { getScrollView } from './scrollViews';
+import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
+import { type BottomInset, type TopInset, useScrollableInsets } from './useScrollableInsets';
+
+export interface ScrollViewProps extends Omit<PlatformScrollViewProps, 'scrollViewRef'>, BackgroundColors {
+  /** Scroll events can drive animations. */
+  isAnimated?: boolean;
+  /** Keeps the focused input above the keyboard. */
+  isKeyboardAvoiding?: boolean;
+  topInset?: TopInset;
+  bottomInset?: BottomInset;
+  /** Called when a drag ends at the end of the content. */
+  onScrollEndCb?(): void;
+  onScrollEndCbPadding?: number;
+  scrollViewRef?: Ref<PlatformScrollView>;
+}
+
+type ScrollEvent = Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentSize' | 'contentOffset'> &
+  Partial<Pick<NativeScrollEvent, 'targetContentOffset'>>;
+
+/** Whether a drag ends at the end of the content; iOS tells where the scroll will come to rest. */
+export function endsAtEnd(event: ScrollEvent, padding: number) {
+  const { y } = event.targetContentOffset ?? event.contentOffset;
+  return event.layoutMeasurement.height + y >= event.contentSize.height - padding;
+}
+
+export function ScrollView({
+  children,
+  style,
+  contentContainerStyle,
+  topColor = '$colors-baseWhite',
+  bottomColor = '$colors-baseWhite',
+  isAnimated = false,
+  isKeyboardAvoiding = false,
+  topInset = 'none',
+  bottomInset = 'none',
+  onScrollEndCb,
+  onScrollEndCbPadding = 0,
+  scrollViewRef,
+  ...props
+}: ScrollViewProps) {
+  const contentStyle = useScrollableInsets(topInset, bottomInset, contentContainerStyle);
+  const PlatformView = getScrollView(isAnimated, isKeyboardAvoiding);
+  const onScrollEndDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (onScrollEndCb && endsAtEnd(nativeEvent, onScrollEndCbPadding)) onScrollEndCb();
+  };
+  return (
+    <>
+      <TwoColorBackground topColor={topColor} bottomColor={bottomColor} />
+      <PlatformView
+        ref={scrollViewRef}
+        style={style}
+        contentContainerStyle={contentStyle}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScrollEndDrag={onScrollEndDrag}
+        {...props}
+      >
+        {children}
+      </PlatformView>
+    </>
+  );
+}

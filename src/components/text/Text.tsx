@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { Text as PlatformText } from 'react-native';
+import { Markdown } from './Markdown';
+import { makeTypographyText, type TypographyText } from './TypographyText';
+import { styles, type TypographyName } from './typography';
+
+export type TextMember = Capitalize<TypographyName>;
+
+function BaseText(props: ComponentProps<typeof PlatformText>) {
+  return <PlatformText adjustsFontSizeToFit {...props} />;
+}
+BaseText.displayName = 'Text';
+
+const members = Object.fromEntries(
+  (Object.keys(styles) as TypographyName[]).map((name) => {
+    const member = name[0].toUpperCase() + name.slice(1);
+    return [member, makeTypographyText(`Text.${member}`, styles[name])];
+  }),
+) as Record<TextMember, TypographyText>;
+
+/** Plain text, and one member for each typography: `Text.Body`, `Text.CtaButton`, `Text.SubHeader`. */
+export const Text = Object.assign(BaseText, members, { Markdown });

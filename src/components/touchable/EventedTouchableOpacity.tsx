@@ -1,0 +1,63 @@
+import { type ComponentProps, type ReactNode, type Ref, useCallback, useState } from 'react';
+import { TouchableOpacity, type View } from 'react-native';
+import { Gesture, GestureDetector, TouchableOpacity as GestureTouchable } from 'react-native-gesture-handler';
+import { useEventedOnPress } from '@/services/analytics/tracking/useEventedOnPress';
+import { isAndroid, isWeb } from '@/utils/platform';
+import { touchableStandards } from '../theme';
+import { assignRef, markAsButton } from './webRole';
+
+type PlatformProps = Omit<ComponentProps<typeof TouchableOpacity>, 'onPress' | 'id' | 'ref'>;
+
+export interface EventedTouchableProps extends PlatformProps {
+  /** Called with the control's `id`, after its click events are sent. */
+  onPress?: (id?: string) => unknown;
+  /** Names the click event; default `id`. */
+  eventID?: string;
+  id?: string;
+  eventData?: Record<string, unknown>;
+  children?: ReactNode;
+  /** On Android, presses inside a gesture area need the gesture system's touchable. */
+  useGestureTouchable?: boolean;
+  ref?: Ref<View>;
+}
+
+/** The pressable area of the app: dims while pressed and reports each press. */
+export function EventedTouchableOpacity({
+  onPress,
+  eventID,
+  eventData,
+  id,
+  children,
+  useGestureTouchable,
+  ref,
+  ...props
+}: EventedTouchableProps) {
+  const handlePress = useEventedOnPress({ eventID, onPress, eventData, id, children });
+  const [tap] = useState(() => Gesture.Tap());
+  const Touchable = (
+    useGestureTouchable && isAndroid ? GestureTouchable : TouchableOpacity
+  ) as typeof TouchableOpacity;
+  const isPressable = Boolean(handlePress || props.onLongPress);
+  const setRef = useCallback(
+    (element: View | null) => {
+      if (isPressable) markAsButton(element);
+      assignRef(ref, element);
+    },
+    [isPressable, ref],
+  );
+
+  return (
+    <GestureDetector gesture={tap} touchAction="manipulation" enableContextMenu>
+      <Touchable
+        ref={setRef}
+        accessibilityRole={isPressable && !isWeb ? 'button' : undefined}
+        focusable={isPressable}
+        onPress={handlePress}
+        activeOpacity={handlePress ? touchableStandards.baseTouchableOpacity : 1}
+        {...props}
+      >
+        {children}
+      </Touchable>
+    </GestureDetector>
+  );
+}

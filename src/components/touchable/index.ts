@@ -1,0 +1,2 @@
+export type { EventedTouchableProps } from './EventedTouchableOpacity';
+export { EventedTouchableOpacity } from './EventedTouchableOpacity';

@@ -1,0 +1,6 @@
+export type { SpacingProps } from './useSpacingProps';
+export { useSpacingProps } from './useSpacingProps';
+export type { LayoutProps } from './useViewStyle';
+export { useViewStyle } from './useViewStyle';
+export type { DividerProps, ViewProps, ViewRef } from './View';
+export { View } from './View';

@@ -1,0 +1,6 @@
+import { IterableService } from '@/services/messaging/IterableService';
+
+/** What draws nothing but must live inside the navigation container. */
+export function Global() {
+  return <IterableService />;
+}

@@ -1,0 +1,50 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { useIsFocused } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { ScreenModeContext } from '@/components/hooks';
+import { DeviceService } from '@/services/DeviceService';
+import { useAppSelector } from '@/store/react';
+import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
+import { isAndroid } from '@/utils/platform';
+import { stackProps } from './stackProps';
+import { modalComponents } from './modalComponents';
+import { Prompt } from './prompt/Prompt';
+import { renderRoutes } from './renderRoutes';
+import { modalRoutes } from './routes';
+import { StackTypeContext } from './StackTypeContext';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+function getScreenOptions(): NativeStackNavigationOptions {
+  if (isAndroid) {
+    return {
+      statusBarTranslucent: true,
+      statusBarStyle: 'dark',
+      contentStyle: { backgroundColor: 'transparent' },
+    };
+  }
+  return { statusBarStyle: DeviceService.isTablet() ? 'dark' : 'light' };
+}
+
+/** The modal stack. Its own prompt shows above its screens, where the app's is covered by them. */
+export function Native() {
+  const isFocused = useIsFocused();
+  const gestureEnabled = !useAppSelector(selectAuthActionsStackGestureDisabled);
+  return (
+    <>
+      <StackTypeContext.Provider value="native">
+        <ScreenModeContext.Provider value="modal">
+          <ActionSheetProvider>
+            <Stack.Navigator {...stackProps} screenOptions={isFocused ? getScreenOptions() : undefined}>
+              {renderRoutes(Stack.Screen, modalRoutes, modalComponents, {
+                AuthActions: { headerShown: false, gestureEnabled },
+              })}
+            </Stack.Navigator>
+          </ActionSheetProvider>
+        </ScreenModeContext.Provider>
+      </StackTypeContext.Provider>
+      <Prompt />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { colorParser } from '@/components/theme';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { useBlanketAppScreenViewTracking } from '@/services/analytics/tracking/useBlanketAppScreenViewTracking';
+import { Global } from './Global';
+import { linking } from './linking/linking';
+import { NavigationService } from './NavigationService';
+import { RootStack } from './RootStack';
+import { useClearToastsOnNavigation } from './toast/useClearToastsOnNavigation';
+import { useRouteChangeEvent } from './useRouteChangeEvent';
+
+type Container = NavigationContainerRef<ParamListBase>;
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colorParser('$colors-baseWhite') ?? 'white' },
+};
+
+/** The navigation container with every route of the app. */
+export function Navigation() {
+  const container = useRef<Container>(null);
+  const [stateChanged, setStateChanged] = useState(false);
+  const reportRoute = useRouteChangeEvent(container);
+  useBlanketAppScreenViewTracking({ navStateChangeToggle: stateChanged, navigationRef: container });
+  useClearToastsOnNavigation(container);
+
+  const holdContainer = useCallback((next: Container | null) => {
+    container.current = next;
+    if (next) NavigationService.setContainer(next);
+  }, []);
+
+  const onStateChange = useCallback(() => {
+    setStateChanged((changed) => !changed);
+    reportRoute();
+  }, [reportRoute]);
+
+  return (
+    <NavigationContainer
+      ref={holdContainer}
+      theme={theme}
+      linking={linking()}
+      // Going to a route inside a tab finds it there, as returning to an open route does.
+      navigationInChildEnabled
+      onReady={() => AnalyticsService.event('navigation_load_complete')}
+      onStateChange={onStateChange}
+    >
+      <Global />
+      <RootStack />
+    </NavigationContainer>
+  );
+}

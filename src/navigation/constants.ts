@@ -1,0 +1,26 @@
+import { scaleParser, standardsParser } from '@/components/theme';
+
+/** Screens of the modal stack that open full screen on phones. */
+export const FULL_SCREEN_MODALS = ['FieldReport', 'AuthActions', 'QuarvelAlerts'];
+
+/** Side of a header button and height of header content. */
+export const NAV_CONTENT_DIMENSION = '40@vs';
+
+/** The horizontal room of one header button. */
+export const NAV_INTERACTABLE_UNIT =
+  standardsParser('medium', false, 0.8) +
+  standardsParser('mediumSmall', false, 0.8) +
+  scaleParser(NAV_CONTENT_DIMENSION);
+
+export const NAV_SHADOW = {
+  shadowColor: '$colors-baseBrown',
+  shadowOffset: { width: scaleParser('2@ms'), height: scaleParser('4@vs') },
+  shadowRadius: scaleParser('2@s'),
+  shadowOpacity: 0.2,
+  elevation: 2,
+};
+
+export const ADD_BOTTOM_SHEET_NAV_LIST = [
+  { title: 'Write a Review', icon: 'reviewFill', route: 'Search' },
+  { title: 'Add a Location', icon: 'plus', route: 'AddEditLocation' },
+] as const;

@@ -1,0 +1,153 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { View } from '@/components';
+import { colorParser, ScaledStyleSheet, scaleParser } from '@/components/theme';
+import { DeviceService } from '@/services/DeviceService';
+import { isAndroid, isIos } from '@/utils/platform';
+import { NAV_CONTENT_DIMENSION, NAV_INTERACTABLE_UNIT, NAV_SHADOW } from '../constants';
+import { getHeaderText } from './getHeaderText';
+import type { getHeaderFades } from './headerFade';
+import { NavContainer } from './NavContainer';
+import { type HeaderOptions, isFormType } from './types';
+
+interface Props {
+  options: HeaderOptions;
+  y: Animated.Value;
+  fades: ReturnType<typeof getHeaderFades>;
+  subHeaderHeight: number;
+  height: number;
+  isInSheet: boolean;
+  left: ReactNode;
+  right: ReactNode;
+}
+
+const { NavButtonContainer, NavTextContainer } = NavContainer;
+
+/** A header that lies over its screen's content and turns opaque as the content scrolls under it. */
+export function AnimatedHeader({
+  options,
+  y,
+  fades,
+  subHeaderHeight,
+  height,
+  isInSheet,
+  left,
+  right,
+}: Props) {
+  const { width } = useSafeAreaFrame();
+  const { title, labelStyle, type, hideShadow } = options;
+  const isForm = isFormType(type);
+  const lowered = isForm && styles.lowered;
+  const side = scaleParser(NAV_CONTENT_DIMENSION);
+  return (
+    <>
+      {subHeaderHeight > 0 && (
+        <Animated.View
+          style={[
+            styles.underlay,
+            {
+              height: subHeaderHeight,
+              opacity: y.interpolate(fades.underlay),
+              transform: [{ translateY: y.interpolate(fades.underlayMove) }],
+            },
+          ]}
+        />
+      )}
+      <NavContainer style={{ height }}>
+        <Animated.View
+          style={[
+            styles.background,
+            !hideShadow && styles.shadow,
+            type === 'ADD_EDIT' && styles.ruled,
+            { opacity: y.interpolate(fades.background) },
+          ]}
+        />
+        {title ? (
+          <Animated.View
+            style={[
+              styles.title,
+              { width: width - 2 * NAV_INTERACTABLE_UNIT, opacity: y.interpolate(fades.title) },
+              lowered,
+            ]}
+          >
+            <NavTextContainer bottom={isForm ? 'mediumLarge' : undefined}>
+              {isForm && isIos && !DeviceService.isTablet() && (
+                <View style={styles.handle}>
+                  <View.Handle />
+                </View>
+              )}
+              <View style={isForm && isAndroid && styles.lifted}>
+                {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
+              </View>
+            </NavTextContainer>
+          </Animated.View>
+        ) : null}
+        <View style={[styles.buttons, lowered]}>
+          <NavButtonContainer>{left}</NavButtonContainer>
+          {right && (
+            <Animated.View
+              style={[
+                styles.right,
+                { height: side, opacity: y.interpolate(fades.rightItem) },
+                isForm && isAndroid && styles.raised,
+              ]}
+            >
+              <NavButtonContainer
+                right
+                style={[styles.rightItem, { minWidth: side }, isInSheet && { top: -height / 2 }]}
+              >
+                {right}
+              </NavButtonContainer>
+            </Animated.View>
+          )}
+        </View>
+      </NavContainer>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  underlay: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: '$colors-baseWhite',
+    pointerEvents: 'none',
+  },
+  background: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: '$colors-baseWhite',
+    pointerEvents: 'none',
+  },
+  shadow: { ...NAV_SHADOW, shadowColor: colorParser(NAV_SHADOW.shadowColor) },
+  ruled: {
+    height: '76@vs',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$colors-baseTint',
+  },
+  title: {
+    position: 'absolute',
+    top: 0,
+    left: NAV_INTERACTABLE_UNIT,
+    height: '100%',
+    alignItems: 'center',
+    zIndex: 1,
+    pointerEvents: 'none',
+  },
+  lowered: { top: 15 },
+  lifted: { bottom: 10 },
+  raised: { marginBottom: 10 },
+  handle: { position: 'absolute', top: '4@vs', alignItems: 'center' },
+  buttons: {
+    width: '100%',
+    height: '100%',
+    justifyContent: 'flex-end',
+    zIndex: 2,
+    pointerEvents: 'box-none',
+  },
+  right: { width: '100%', pointerEvents: 'box-none' },
+  // A text button may be wider than the square of an icon.
+  rightItem: { width: 'auto' },
+});

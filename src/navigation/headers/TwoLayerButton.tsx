@@ -1,0 +1,46 @@
+import { Animated } from 'react-native';
+import { EventedTouchableOpacity, Icon, type IconKey, View } from '@/components';
+import { ScaledStyleSheet, scaleParser } from '@/components/theme';
+import { NAV_CONTENT_DIMENSION } from '../constants';
+import { getHeaderIconName } from './getHeaderItem';
+import type { Fade } from './headerFade';
+
+interface Props {
+  icon: IconKey;
+  y: Animated.Value;
+  backdrop: Fade;
+  solidIcon: Fade;
+  onPress(): unknown;
+}
+
+/** White on a dark disc while a picture lies under the header, plain once the header is opaque. */
+export function TwoLayerButton({ icon, y, backdrop, solidIcon, onPress }: Props) {
+  const side = scaleParser(NAV_CONTENT_DIMENSION);
+  return (
+    <EventedTouchableOpacity
+      onPress={onPress}
+      accessibilityLabel={getHeaderIconName(icon)}
+      style={{ width: side, height: side }}
+    >
+      <Animated.View style={[styles.layer, { opacity: y.interpolate(backdrop) }]}>
+        <View.Column
+          flex
+          alignItems="center"
+          justifyContent="center"
+          backgroundColor="$colors-overlay"
+          style={{ borderRadius: side / 2 }}
+        >
+          <Icon icon={icon} size="medium" tintColor="$colors-baseWhite" />
+        </View.Column>
+      </Animated.View>
+      <Animated.View style={[styles.layer, styles.centered, { opacity: y.interpolate(solidIcon) }]}>
+        <Icon icon={icon} size="medium" />
+      </Animated.View>
+    </EventedTouchableOpacity>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  centered: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,9 @@
+export { ButtonBadge } from './ButtonBadge';
+export { getHeaderItem } from './getHeaderItem';
+export { getHeaderText } from './getHeaderText';
+export { NavContainer } from './NavContainer';
+export type { HeaderItem, HeaderOptions, HeaderType } from './types';
+export { HeaderTypes } from './types';
+export { useAnimatedHeader } from './useAnimatedHeader';
+export { useHeaderHidden } from './useHeaderHidden';
+export { useModalHeader } from './useModalHeader';

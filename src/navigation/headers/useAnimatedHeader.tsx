@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { useInsets } from '@/components/hooks';
+import { isWeb } from '@/utils/platform';
+import { AnimatedHeader } from './AnimatedHeader';
+import { getLeftItem, getRightItem } from './animatedHeaderItems';
+import { getHeaderFades } from './headerFade';
+import { type HeaderOptions, HeaderTypes } from './types';
+import { useSheetClose } from './useSheetClose';
+import { useStableOptions } from './useStableOptions';
+
+type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+type LayoutListener = (event: LayoutChangeEvent) => void;
+
+function useMeasuredHeight(): [number, LayoutListener] {
+  const [height, setHeight] = useState(0);
+  return [height, useCallback((event) => setHeight(event.nativeEvent.layout.height), [])];
+}
+
+/**
+ * The standard header of a full screen. Gives the scroll handler for the screen's animated scroll view and the
+ * layout handlers of its sub-header and of its own title, in this order.
+ */
+export function useAnimatedHeader(headerOptions: HeaderOptions = {}, scrollListener?: ScrollListener) {
+  const navigation = useNavigation();
+  const options = useStableOptions(headerOptions);
+  const closeSheet = useSheetClose();
+  const { header: height } = useInsets();
+  const [y] = useState(() => new Animated.Value(0));
+  const [subHeader, onSubHeaderLayout] = useMeasuredHeight();
+  const [title, onTitleLayout] = useMeasuredHeight();
+
+  const latestListener = useRef(scrollListener);
+  useLayoutEffect(() => {
+    latestListener.current = scrollListener;
+  });
+  const onScroll = useMemo(
+    () =>
+      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y } } }], {
+        useNativeDriver: !isWeb,
+        listener: (event) => latestListener.current?.(event),
+      }),
+    [y],
+  );
+
+  useLayoutEffect(() => {
+    if (options.type === 'NONE') return navigation.setOptions({ headerShown: false });
+    if (options.disableHeader) return;
+    const hidesRightItem = options.type === HeaderTypes.Transparent && !options.rightClose;
+    const fades = getHeaderFades({ subHeader, title, header: height }, hidesRightItem);
+    const items = { options, closeSheet, y, fades, goBack: () => navigation.goBack() };
+    navigation.setOptions({
+      headerTransparent: true,
+      title: '',
+      header: () => (
+        <AnimatedHeader
+          options={options}
+          y={y}
+          fades={fades}
+          subHeaderHeight={subHeader}
+          height={height}
+          isInSheet={closeSheet !== undefined}
+          left={getLeftItem(items)}
+          right={getRightItem(items)}
+        />
+      ),
+    });
+  }, [navigation, options, closeSheet, height, subHeader, title, y]);
+
+  return [onScroll, onSubHeaderLayout, onTitleLayout] as const;
+}

@@ -1,0 +1,34 @@
+import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentProps, type ReactNode, Suspense } from 'react';
+import { View } from 'react-native';
+
+type NavigatorProps = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
+type RouterOverride = NonNullable<NavigatorProps['UNSTABLE_router']>;
+type Action = { type: string; payload?: { name?: string } };
+
+/** Routes that open anew each time, though one of the same name lies below. */
+const OPENS_ANEW = new Set(['EditReview', 'MainCampgroundDetails', 'CampgroundDetails', 'Profile']);
+
+/**
+ * Going to a route that is already open returns to it and adds the new parameters to its old ones;
+ * the library by itself would open a second copy.
+ */
+const returnToOpenRoute = ((original: ReturnType<RouterOverride>) => ({
+  getStateForAction(state: never, action: Action, options: never) {
+    const name = action.payload?.name;
+    const returns = action.type === 'NAVIGATE' && name !== undefined && !OPENS_ANEW.has(name);
+    const next = returns ? { ...action, payload: { pop: true, merge: true, ...action.payload } } : action;
+    return original.getStateForAction?.(state, next as never, options);
+  },
+})) as unknown as RouterOverride;
+
+/** Screens may be lazy: each waits for its own code on a plain background. */
+function ScreenLayout({ children }: { children: ReactNode }) {
+  return <Suspense fallback={<View style={{ flex: 1 }} />}>{children}</Suspense>;
+}
+
+/** What every stack navigator of the app is given. */
+export const stackProps = {
+  UNSTABLE_router: returnToOpenRoute,
+  screenLayout: ({ children }: { children: ReactNode }) => <ScreenLayout>{children}</ScreenLayout>,
+};

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { Icon } from '@/components';
+import type { IconKey } from '@/components/icon';
+import { moderateScale, ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
+import { Avatar } from '@/screens/profile/Avatar';
+import { useAppSelector } from '@/store/react';
+import { selectProfileTabAvatar } from '@/store/ui/joinedSelectors';
+import { getTabIconKey } from './getTabIconKey';
+
+interface Props {
+  focused: boolean;
+  icon: IconKey;
+  showNotification?: boolean;
+  size?: SpacingName | number;
+}
+
+export function TabBarIcon({ focused, icon, showNotification, size = 'mediumLarge' }: Props) {
+  const avatar = useAppSelector(selectProfileTabAvatar);
+  return (
+    <View>
+      {icon === 'profile' && avatar ? (
+        <>
+          <Avatar size={size} uri={avatar} />
+          {focused && <View style={styles.ring} />}
+        </>
+      ) : (
+        <Icon
+          icon={getTabIconKey(icon, focused)}
+          size={size}
+          tintColor={focused ? '$colors-interactionActive' : '$colors-baseBrown'}
+          hitSlop={noHitSlop}
+        />
+      )}
+      {showNotification && <View testID="tab_notification" style={styles.dot} />}
+    </View>
+  );
+}
+
+const noHitSlop = { top: 0, bottom: 0, left: 0, right: 0 };
+const ringSide = standardsParser('mediumLarge', true, 0.8);
+const dotSide = moderateScale(12, 0.3);
+
+const styles = ScaledStyleSheet.create({
+  ring: {
+    position: 'absolute',
+    width: ringSide,
+    height: ringSide,
+    borderRadius: ringSide / 2,
+    borderWidth: '@borderRadiusSmall',
+    borderColor: '$colors-interactionActive',
+  },
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -3,
+    width: dotSide,
+    height: dotSide,
+    borderRadius: dotSide / 2,
+    backgroundColor: '$colors-accentsGasStationRed',
+  },
+});

@@ -1,0 +1,17 @@
+import { Text, View } from '@/components';
+import { standardsParser } from '@/components/theme';
+import { DeviceService } from '@/services/DeviceService';
+
+export function TabBarLabel({ focused, label }: { focused: boolean; label: string }) {
+  const isTablet = DeviceService.isTablet();
+  const Label = focused ? Text.BodyTinyBold : Text.BodyTiny;
+  return (
+    <View.Column
+      justifyContent="center"
+      marginBottom={isTablet || DeviceService.hasBottomNotch() ? 'none' : 'base'}
+      style={isTablet && { marginLeft: standardsParser('small', true, 0.7) }}
+    >
+      <Label fontColor={focused ? '$colors-interactionActive' : '$colors-baseBrown'}>{label}</Label>
+    </View.Column>
+  );
+}

@@ -1,0 +1,110 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { Icon, View } from '@/components';
+import type { IconKey } from '@/components/icon';
+import { ScaledStyleSheet, type SpacingName } from '@/components/theme';
+import { TabBarIcon } from './TabBarIcon';
+import { TabBarLabel } from './TabBarLabel';
+import type { TabClick } from './useTabClick';
+
+export interface Tab {
+  name: string;
+  /** Title of the plain screen while the tab has none of its own. */
+  title: string;
+  label: string;
+  testID: string;
+  accessibilityLabel: string;
+  icon: IconKey;
+  focusedIcon?: IconKey;
+  iconSize?: SpacingName | number;
+  click(isAuthenticated: boolean): TabClick;
+}
+
+const click = (label: string, iconName: string) => () => ({ clickLabel: label, buttonName: label, iconName });
+
+export const searchTab: Tab = {
+  name: 'Search',
+  title: 'Search',
+  label: 'Search',
+  testID: 'searchTab',
+  accessibilityLabel: 'Search',
+  icon: 'search',
+  iconSize: 22,
+  click: click('Search', 'Magnifying Glass'),
+};
+
+export const alertsTab: Tab = {
+  name: 'Alerts',
+  title: 'Scanner',
+  label: 'Scanner',
+  testID: 'alertsTab',
+  accessibilityLabel: 'alertsTab',
+  icon: 'alertsTab',
+  focusedIcon: 'alertBell',
+  click: click('Scanner', 'Alert Bell'),
+};
+
+export const tripsTab: Tab = {
+  name: 'TripsTab',
+  title: 'Trips',
+  label: 'Trips',
+  testID: 'Trips',
+  accessibilityLabel: 'Trips',
+  icon: 'tripsVehicle',
+  iconSize: 22,
+  click: click('Trips', 'Vehicle'),
+};
+
+export const meTab: Tab = {
+  name: 'Me',
+  title: 'Profile',
+  label: 'Profile',
+  testID: 'meTab',
+  accessibilityLabel: 'Profile',
+  icon: 'profile',
+  // The two names are opposite to each other; reports are built on that.
+  click: (isAuthenticated) => ({
+    clickLabel: isAuthenticated ? 'Profile' : 'ORVO',
+    buttonName: isAuthenticated ? 'ORVO' : 'Profile',
+    iconName: 'Person',
+  }),
+};
+
+export function getTabOptions(tab: Tab, showNotification = false): BottomTabNavigationOptions {
+  return {
+    title: tab.label,
+    tabBarButtonTestID: tab.testID,
+    tabBarAccessibilityLabel: tab.accessibilityLabel,
+    tabBarIcon: ({ focused }) => (
+      <TabBarIcon
+        focused={focused}
+        icon={focused ? (tab.focusedIcon ?? tab.icon) : tab.icon}
+        size={tab.iconSize}
+        showNotification={showNotification}
+      />
+    ),
+    tabBarLabel: ({ focused }) => <TabBarLabel focused={focused} label={tab.label} />,
+  };
+}
+
+export const addTabOptions: BottomTabNavigationOptions = {
+  title: 'Add',
+  tabBarButtonTestID: 'addTabButton',
+  tabBarAccessibilityLabel: 'Add',
+  tabBarIcon: () => (
+    <View style={styles.add}>
+      <Icon icon="plus" size="mediumSmall" tintColor="$colors-baseWhite" />
+    </View>
+  ),
+  tabBarLabel: ({ focused }) => <TabBarLabel focused={focused} label="Add" />,
+};
+
+const styles = ScaledStyleSheet.create({
+  add: {
+    width: '48@ms0.3',
+    height: '24@ms0.3',
+    borderRadius: '@borderRadiusMedium',
+    backgroundColor: '$colors-interactionPrimary',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,64 @@
+import { createContext, type PropsWithChildren, useCallback, useContext, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
+import { generateUniqId } from '@/utils/clientIds';
+import { Toast, type ToastConfig } from './Toast';
+
+export const MAX_TOASTS = 3;
+
+interface ToastQueue {
+  /** Oldest first. */
+  toasts: ToastConfig[];
+  queueToast(config: Omit<ToastConfig, 'id'> & { id?: string }, bottomSpacing?: SpacingName): void;
+  removeToast(id: string): void;
+  clearToast(): void;
+}
+
+const nothing = () => {};
+const ToastContext = createContext<ToastQueue>({
+  toasts: [],
+  queueToast: nothing,
+  removeToast: nothing,
+  clearToast: nothing,
+});
+
+export const useToast = () => useContext(ToastContext);
+
+/** A toast of the queue. */
+function GlobalToast(props: { index: number; config: ToastConfig }) {
+  const { removeToast } = useToast();
+  return <Toast {...props} removeToast={removeToast} />;
+}
+
+export function ToastProvider({ children }: PropsWithChildren) {
+  const [toasts, setToasts] = useState<ToastConfig[]>([]);
+  const [spacing, setSpacing] = useState<SpacingName>('none');
+
+  const queueToast = useCallback<ToastQueue['queueToast']>((config, bottomSpacing = 'none') => {
+    setSpacing(bottomSpacing);
+    const toast = { id: generateUniqId(), ...config };
+    setToasts((queue) => [...queue, toast].slice(-MAX_TOASTS));
+  }, []);
+  const removeToast = useCallback((id: string) => {
+    setToasts((queue) => queue.filter((toast) => toast.id !== id));
+  }, []);
+  const clearToast = useCallback(() => setToasts([]), []);
+
+  const queue = useMemo(
+    () => ({ toasts, queueToast, removeToast, clearToast }),
+    [toasts, queueToast, removeToast, clearToast],
+  );
+
+  return (
+    <ToastContext.Provider value={queue}>
+      {children}
+      <View style={[styles.column, { bottom: standardsParser(spacing) }]} pointerEvents="box-none">
+        {toasts.map((toast, index) => <GlobalToast key={toast.id} index={index} config={toast} />).reverse()}
+      </View>
+    </ToastContext.Provider>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  column: { position: 'absolute', left: 0, right: 0, marginBottom: '@base' },
+});

@@ -1,0 +1,79 @@
+import { createSelector } from 'reselect';
+import { ActionTypes } from '@/store/ActionTypes';
+import { createSliceReducer } from '@/store/createSliceReducer';
+
+/** The capability of a user who may use the app without a connection. */
+export const OFFLINE_ENABLED = 'offline-enabled';
+
+export interface DatabaseRecord {
+  path: string;
+  bytes: number;
+  downloadedAt: number;
+  version: string;
+  createdAt: number;
+}
+
+export interface DatabaseDownloadStatus {
+  status?: 'notDownloaded' | 'downloading' | 'ok' | 'failed';
+  /** 0 to 1 */
+  progress?: number;
+  bytesDownloaded?: number;
+  /** After a restart only the message is left of it. */
+  error?: { message: string };
+}
+
+export interface DatabaseState {
+  database: DatabaseRecord | null;
+  databaseDownloadStatus: DatabaseDownloadStatus;
+  hasPromptedDownload: boolean;
+}
+
+export const initialDatabaseState: DatabaseState = {
+  database: null,
+  databaseDownloadStatus: { status: 'notDownloaded', progress: 0, bytesDownloaded: 0 },
+  hasPromptedDownload: false,
+};
+
+export const databaseReducer = createSliceReducer(initialDatabaseState, {
+  [ActionTypes.DATABASE_DOWNLOAD_STATUS]: (state, update: DatabaseDownloadStatus) => {
+    const download = state.databaseDownloadStatus;
+    download.status = update.status;
+    download.progress = update.progress || download.progress;
+    if (update.status && update.status !== 'downloading') download.progress = 0;
+    download.bytesDownloaded = update.bytesDownloaded || download.bytesDownloaded;
+    if (update.error) {
+      download.error = update.error;
+      state.database = null;
+    } else {
+      delete download.error;
+    }
+  },
+  [ActionTypes.SET_HAS_PROMPTED_DOWNLOAD]: (state) => {
+    state.hasPromptedDownload = true;
+  },
+  [ActionTypes.UPDATE_DATABASE]: (state, record: DatabaseRecord | null) => {
+    state.database = record;
+  },
+});
+
+export const databaseStatus = (payload: DatabaseDownloadStatus) => ({
+  type: ActionTypes.DATABASE_DOWNLOAD_STATUS,
+  payload,
+});
+export const updateDatabase = (record: DatabaseRecord | null) => ({
+  type: ActionTypes.UPDATE_DATABASE,
+  payload: record,
+});
+export const setHasPromptedDownload = () => ({ type: ActionTypes.SET_HAS_PROMPTED_DOWNLOAD });
+
+const selectSlice = (state: { database?: DatabaseState }) => state.database ?? initialDatabaseState;
+
+export const selectDatabase = createSelector([selectSlice], (slice) => slice.database);
+export const selectDatabaseDownloadStatus = createSelector(
+  [selectSlice],
+  (slice) => slice.databaseDownloadStatus,
+);
+export const selectHasDatabase = createSelector(
+  [selectDatabase, selectDatabaseDownloadStatus],
+  (database, download) => Boolean(database) && download?.status === 'ok',
+);

@@ -1,0 +1,48 @@
+import {
+  getCampground,
+  getTripWaypoints,
+  getUserLists,
+  getUserReviews,
+  getUserTrips,
+  getVehicle,
+} from '@/actions/fetch';
+import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
+import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { selectTrips } from '@/store/models/selectors';
+import { selectIsOfflineEnabledForCurrentUser, selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { AppThunk } from '@/store/types';
+
+const loadTripsWithWaypoints =
+  (userId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(getUserTrips(userId));
+    for (const trip of Object.values(selectTrips(getState()) ?? {})) {
+      if (trip?.userId === userId) dispatch(getTripWaypoints(trip.id));
+    }
+  };
+
+/** Fetches what a user with offline use wants at hand, and sends what waited for a connection. */
+export const initializeOrvo = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const userId = selectCurrentUserId(state);
+  if (!userId || !selectIsOfflineEnabledForCurrentUser(state)) return;
+  const vehicleId = selectSavedVehicleId(state);
+  dispatch(getUserLists(userId));
+  if (vehicleId) dispatch(getVehicle(vehicleId));
+  dispatch(getUserReviews(userId));
+  dispatch(loadTripsWithWaypoints(userId));
+  dispatch(commitModelsPendingSave());
+  dispatch(uploadMediaPendingUpload());
+};
+
+/** Pending changes are shown with their campgrounds, which are not saved between runs. */
+export const loadCampgroundsForPendingModels = (): AppThunk => (dispatch, getState) => {
+  const ids = selectModelsPendingSave(getState()).map((model) =>
+    model.type === 'listItems' ? model.campgroundId : model.subjectId,
+  );
+  for (const id of new Set(ids)) {
+    if (typeof id === 'string' && id) dispatch(getCampground(id));
+  }
+};

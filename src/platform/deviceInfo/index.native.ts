@@ -1,0 +1,18 @@
+import Info from 'react-native-device-info';
+import type { DeviceInfo } from './types';
+
+export const deviceInfo: DeviceInfo = {
+  getUniqueId: Info.getUniqueIdSync,
+  getBuildNumber: Info.getBuildNumber,
+  getDeviceId: Info.getDeviceId,
+  getSystemVersion: Info.getSystemVersion,
+  getReadableVersion: Info.getReadableVersion,
+  isTablet: Info.isTablet,
+  hasNotch: Info.hasNotch,
+  getIpAddress: Info.getIpAddress,
+  getManufacturer: Info.getManufacturer,
+  getDeviceName: Info.getDeviceName,
+  isEmulator: Info.isEmulator,
+};
+
+export type { DeviceInfo } from './types';

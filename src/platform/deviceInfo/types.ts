@@ -1,0 +1,14 @@
+export interface DeviceInfo {
+  getUniqueId(): string;
+  getBuildNumber(): string;
+  /** The model's identifier, such as "iPad8,1". */
+  getDeviceId(): string;
+  getSystemVersion(): string;
+  getReadableVersion(): string;
+  isTablet(): boolean;
+  hasNotch(): boolean;
+  getIpAddress(): Promise<string>;
+  getManufacturer(): Promise<string>;
+  getDeviceName(): Promise<string>;
+  isEmulator(): Promise<boolean>;
+}

@@ -1,0 +1,9 @@
+export interface Facebook {
+  /** An empty app id leaves the SDK off. */
+  initialize(appId: string): void;
+  logEvent(name: string): void;
+  logPurchase(amount: number, currency: string): void;
+  logIn(permissions: string[]): Promise<{ isCancelled: boolean }>;
+  logOut(): void;
+  getAccessToken(): Promise<string | null>;
+}

@@ -1,0 +1,171 @@
+import { type BrowserDatabase, openBrowserDatabase, type StoredFile } from '../browserDatabase';
+import { nameOf, parentOf, withoutScheme } from './localPath';
+import type { FileEntry, PlatformFiles } from './types';
+
+const DOCUMENTS = '/files';
+const LIBRARY = '/library';
+
+interface Content {
+  bytes: ArrayBuffer;
+  mimeType: string;
+}
+
+// A file that the user picked is an address of the page until the app keeps a copy.
+const isPageAddress = (path: string) => /^(blob|data):/.test(path);
+const isFileSystemRoot = (path: string) => parentOf(path) === '';
+const insideOf = (path: string) => IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
+const missing = (path: string) => new Error(`No such file or directory: ${path}`);
+
+const toEntry = ({ path, size, isDirectory }: StoredFile): FileEntry => ({
+  name: nameOf(path),
+  path,
+  size,
+  isDirectory,
+});
+
+async function find(path: string): Promise<StoredFile | undefined> {
+  const plain = withoutScheme(path);
+  const db = await openBrowserDatabase();
+  const found = await db.get('files', plain);
+  // The top directories are there without having been made, as on a phone.
+  return found ?? (isFileSystemRoot(plain) ? directory(plain) : undefined);
+}
+
+const directory = (path: string): StoredFile => ({
+  path,
+  parent: parentOf(path),
+  isDirectory: true,
+  size: 0,
+  modifiedAt: Date.now(),
+  mimeType: '',
+});
+
+async function readContent(path: string): Promise<Content> {
+  if (isPageAddress(path)) {
+    const response = await fetch(path);
+    return { bytes: await response.arrayBuffer(), mimeType: response.headers.get('content-type') ?? '' };
+  }
+  const db = await openBrowserDatabase();
+  const plain = withoutScheme(path);
+  const [file, bytes] = await Promise.all([db.get('files', plain), db.get('fileContents', plain)]);
+  if (!file || !bytes) throw missing(path);
+  return { bytes, mimeType: file.mimeType };
+}
+
+async function writeContent(path: string, { bytes, mimeType }: Content) {
+  const plain = withoutScheme(path);
+  const parent = parentOf(plain);
+  if (!(await find(parent))?.isDirectory) throw missing(parent);
+  const db = await openBrowserDatabase();
+  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
+  await Promise.all([
+    transaction.objectStore('files').put({
+      path: plain,
+      parent,
+      isDirectory: false,
+      size: bytes.byteLength,
+      modifiedAt: Date.now(),
+      mimeType,
+    }),
+    transaction.objectStore('fileContents').put(bytes, plain),
+    transaction.done,
+  ]);
+}
+
+async function remove(path: string) {
+  const plain = withoutScheme(path);
+  const db = await openBrowserDatabase();
+  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
+  await Promise.all([
+    ...(['files', 'fileContents'] as const).flatMap((name) => [
+      transaction.objectStore(name).delete(plain),
+      transaction.objectStore(name).delete(insideOf(plain)),
+    ]),
+    transaction.done,
+  ]);
+}
+
+/** One transaction, so that a tab closed halfway leaves everything at the old place or at the new one. */
+async function moveStored(db: BrowserDatabase, from: string, to: string) {
+  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
+  const records = transaction.objectStore('files');
+  const contents = transaction.objectStore('fileContents');
+  const own = await records.get(from);
+  const inside = await records.getAll(insideOf(from));
+  for (const record of own ? [own, ...inside] : inside) {
+    const path = to + record.path.slice(from.length);
+    const bytes = await contents.get(record.path);
+    await records.put({ ...record, path, parent: parentOf(path) });
+    if (bytes) await contents.put(bytes, path);
+    await records.delete(record.path);
+    await contents.delete(record.path);
+  }
+  await transaction.done;
+}
+
+const displayUris = new Map<string, { uri: string; modifiedAt: number }>();
+
+export const files: PlatformFiles = {
+  documentDirectory: DOCUMENTS,
+  libraryDirectory: LIBRARY,
+  async exists(path) {
+    if (!isPageAddress(path)) return Boolean(await find(path));
+    return fetch(path).then(
+      (response) => response.ok,
+      () => false,
+    );
+  },
+  async list(path) {
+    const db = await openBrowserDatabase();
+    return (await db.getAllFromIndex('files', 'parent', withoutScheme(path))).map(toEntry);
+  },
+  async makeDirectory(path) {
+    const db = await openBrowserDatabase();
+    for (let at = withoutScheme(path); at && !(await db.get('files', at)); at = parentOf(at)) {
+      await db.put('files', directory(at));
+    }
+  },
+  async stat(path) {
+    if (isPageAddress(path)) {
+      const { bytes } = await readContent(path);
+      return { name: nameOf(path), path, size: bytes.byteLength, isDirectory: false };
+    }
+    const found = await find(path);
+    if (!found) throw missing(path);
+    return toEntry(found);
+  },
+  remove,
+  copy: async (from, to) => writeContent(to, await readContent(from)),
+  async move(from, to) {
+    if (isPageAddress(from)) return writeContent(to, await readContent(from));
+    if (!(await find(from))) throw missing(from);
+    await moveStored(await openBrowserDatabase(), withoutScheme(from), withoutScheme(to));
+  },
+  async sha256(path) {
+    const digest = await crypto.subtle.digest('SHA-256', (await readContent(path)).bytes);
+    return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  },
+  async readText(path) {
+    const found = await find(path);
+    return found && new TextDecoder().decode((await readContent(path)).bytes);
+  },
+  writeText: (path, text) =>
+    writeContent(path, { bytes: new TextEncoder().encode(text).buffer, mimeType: 'text/plain' }),
+  async readAsBlob(path) {
+    const { bytes, mimeType } = await readContent(path);
+    return new Blob([bytes], { type: mimeType });
+  },
+  async getDisplayUri(path) {
+    if (isPageAddress(path)) return path;
+    const found = await find(path);
+    if (!found) throw missing(path);
+    const known = displayUris.get(found.path);
+    if (known?.modifiedAt === found.modifiedAt) return known.uri;
+    if (known) URL.revokeObjectURL(known.uri);
+    const uri = URL.createObjectURL(await files.readAsBlob(path));
+    displayUris.set(found.path, { uri, modifiedAt: found.modifiedAt });
+    return uri;
+  },
+};
+
+export type { FileEntry, PlatformFiles } from './types';

@@ -1,0 +1,3 @@
+import { files } from '.';
+
+export const persistDirectory = files.documentDirectory.replace('files', 'persist');

@@ -1,0 +1,6 @@
+/** Where the saved store lives; the shape is the one that the persistence layer asks for. */
+export interface KeyValueStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}

@@ -1,0 +1,4 @@
+export interface MapboxSettings {
+  setAccessToken(token: string): void;
+  setTelemetryEnabled(enabled: boolean): void;
+}

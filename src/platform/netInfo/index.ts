@@ -1,0 +1,50 @@
+import type { NetInfo, NetInfoState } from './types';
+
+interface NetworkInformation extends EventTarget {
+  type?: string;
+}
+
+const getConnection = () => (navigator as { connection?: NetworkInformation }).connection;
+
+function readState(): NetInfoState {
+  if (navigator.onLine === false) {
+    return { type: 'none', isConnected: false, isInternetReachable: false, details: null };
+  }
+  const type = getConnection()?.type;
+  return {
+    type: type && type !== 'none' && type !== 'unknown' ? type : 'other',
+    isConnected: true,
+    isInternetReachable: true,
+    details: { isConnectionExpensive: type === 'cellular' },
+  };
+}
+
+export const netInfo: NetInfo = {
+  fetch: async () => readState(),
+  addEventListener(listener) {
+    let isActive = true;
+    let last: NetInfoState | undefined;
+    // One change can arrive as two events.
+    const report = () => {
+      const state = readState();
+      if (!isActive || (last?.type === state.type && last.isConnected === state.isConnected)) return;
+      last = state;
+      listener(state);
+    };
+    const connection = getConnection();
+    window.addEventListener('online', report);
+    window.addEventListener('offline', report);
+    connection?.addEventListener('change', report);
+    queueMicrotask(report);
+    return () => {
+      isActive = false;
+      window.removeEventListener('online', report);
+      window.removeEventListener('offline', report);
+      connection?.removeEventListener('change', report);
+    };
+  },
+  // Browsers never tell the Wi-Fi network's name.
+  configure() {},
+};
+
+export type { NetInfo, NetInfoState } from './types';

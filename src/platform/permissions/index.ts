@@ -1,0 +1,84 @@
+import type { PermissionKind, PermissionStatus, Permissions } from './types';
+
+const statusOf: Record<string, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+const browserNames: Partial<Record<PermissionKind, string>> = {
+  location: 'geolocation',
+  camera: 'camera',
+  microphone: 'microphone',
+  notification: 'notifications',
+};
+
+function isAvailable(kind: PermissionKind): boolean {
+  if (kind === 'location') return 'geolocation' in navigator;
+  if (kind === 'notification') return 'Notification' in window;
+  return kind === 'media' || Boolean(navigator.mediaDevices?.getUserMedia);
+}
+
+async function check(kind: PermissionKind): Promise<PermissionStatus> {
+  if (!isAvailable(kind)) return 'unavailable';
+  const name = browserNames[kind];
+  // The file picker is the user's own choice and needs no permission.
+  if (!name) return 'granted';
+  try {
+    const { state } = await navigator.permissions.query({ name: name as PermissionName });
+    return statusOf[state] ?? 'denied';
+  } catch {
+    // Some browsers cannot be asked about every kind; asking the user still works there.
+    return 'denied';
+  }
+}
+
+function askForLocation(): Promise<PermissionStatus> {
+  return new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('granted'),
+      // Without a fix the user has agreed all the same.
+      (error) => resolve(error.code === error.PERMISSION_DENIED ? 'blocked' : 'granted'),
+      { timeout: 10_000, maximumAge: Number.POSITIVE_INFINITY },
+    );
+  });
+}
+
+async function askForMedia(constraints: MediaStreamConstraints): Promise<PermissionStatus> {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(constraints);
+    for (const track of stream.getTracks()) track.stop();
+    return 'granted';
+  } catch (error) {
+    return (error as Error).name === 'NotAllowedError' ? 'blocked' : 'unavailable';
+  }
+}
+
+const ask: Record<PermissionKind, () => Promise<PermissionStatus>> = {
+  location: askForLocation,
+  camera: () => askForMedia({ video: true }),
+  microphone: () => askForMedia({ audio: true }),
+  media: async () => 'granted',
+  notification: async () => {
+    const answer = await Notification.requestPermission();
+    return answer === 'default' ? 'denied' : (statusOf[answer] ?? 'denied');
+  },
+};
+
+export const permissions: Permissions = {
+  check,
+  async request(kind) {
+    const status = await check(kind);
+    return status === 'denied' ? ask[kind]() : status;
+  },
+  async getNotificationSettings() {
+    const status = await check('notification');
+    const isOn = status === 'granted';
+    return { status, alert: isOn, badge: isOn, sound: isOn };
+  },
+  async openSettings() {
+    throw new Error('A web page cannot open the settings of the browser');
+  },
+};
+
+export type { NotificationSettings, PermissionKind, PermissionStatus, Permissions } from './types';

@@ -1,0 +1,20 @@
+export type ShareNetwork = 'facebook' | 'twitter';
+
+export interface ShareContent {
+  url?: string;
+  message?: string;
+  title?: string;
+  subject?: string;
+}
+
+export interface ShareResult {
+  success: boolean;
+  /** The activity that the user chose, where the system tells it. */
+  message: string;
+}
+
+export interface PlatformShare {
+  open(content: ShareContent): Promise<ShareResult>;
+  /** To one network alone, without the system's choice. */
+  openNetwork(network: ShareNetwork, content: ShareContent): Promise<ShareResult>;
+}

@@ -1,0 +1,31 @@
+import { Button, Icon, Text, View } from '@/components';
+import { useInsetsPadding } from '@/components/hooks';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+
+interface Props {
+  title: string;
+  /** Tabs have no way back. */
+  hideBack?: boolean;
+}
+
+/** The screen of a route whose own is still to come: its title and a way back. */
+export function PlainScreen({ title, hideBack }: Props) {
+  const navigation = useSafeNavigation();
+  const { top } = useInsetsPadding();
+  return (
+    <View.Column flex={1} backgroundColor="$colors-baseWhite" style={{ paddingTop: top }}>
+      <View.Row alignItems="center" marginHorizontal="medium" style={{ minHeight: 48 }}>
+        {!hideBack && (
+          <Button.Unstyled
+            id="plain_screen_back"
+            accessibilityLabel="Back"
+            onPress={() => navigation.goBack()}
+          >
+            <Icon icon="chevronLeft" size="medium" />
+          </Button.Unstyled>
+        )}
+        <Text.Title accessibilityRole="header">{title}</Text.Title>
+      </View.Row>
+    </View.Column>
+  );
+}

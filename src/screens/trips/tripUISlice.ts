@@ -1,0 +1,41 @@
+import { ActionTypes } from '@/store/ActionTypes';
+import { createSliceReducer } from '@/store/createSliceReducer';
+
+/** The view state of each trip shown in this run, under the trip's id, beside the named fields. */
+export interface TripUIState {
+  displayedTripId?: string;
+  tripWizard?: Record<string, unknown>;
+  [tripId: string]: unknown;
+}
+
+const defaultTrip = {
+  activeMode: 'summary',
+  isSearchMode: false,
+  isUpdating: false,
+  draggableHeaderHeight: 0,
+  fuelStationResults: null,
+  selectedWaypointCarouselResult: null,
+  selectedFuelStationCarouselResult: null,
+  waypointToReplace: null,
+};
+
+const initialTripUIState: TripUIState = {};
+
+export const tripUIReducer = createSliceReducer(initialTripUIState, {
+  [ActionTypes.UPDATE_UI]: (state, { update }: { update: { displayedTripId?: string | null } }) => {
+    const id = update.displayedTripId;
+    if (!id) return;
+    state[id] ??= defaultTrip;
+    state.displayedTripId = id;
+  },
+});
+
+/** Picking a point for a custom stop needs the whole screen. */
+export function selectTripTabHidden(state: {
+  tripUI?: TripUIState;
+  ui?: { displayedTripId?: string | null };
+}): boolean {
+  const id = state.ui?.displayedTripId;
+  const trip = id ? (state.tripUI?.[id] as { activeMode?: string } | undefined) : undefined;
+  return trip?.activeMode === 'customStop';
+}

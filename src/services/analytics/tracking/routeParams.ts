@@ -1,0 +1,17 @@
+import { toReportable } from '@/utils/reportable';
+import { startCase } from '@/utils/words';
+
+export interface TrackedRoute {
+  name: string;
+  params?: object;
+}
+
+/** The fields by which both blanket events name the screen. */
+export function buildRouteParams(route?: TrackedRoute) {
+  if (!route) return {};
+  return {
+    screenName: startCase(route.name),
+    ...(route.params && { routeParams: JSON.stringify(toReportable(route.params)) }),
+    routePath: route.name,
+  };
+}

@@ -1,0 +1,3 @@
+export { getPreloadedImageUris, isPreloadedImage, preloadImagesMiddleware } from './preloadedImages';
+export { RemoteConfigService, RemoteConfigStates } from './RemoteConfigService';
+export { registerRemoteConfigDefaults } from './shippedDefaults';

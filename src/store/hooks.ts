@@ -1,0 +1,24 @@
+import type { AppThunk } from './types';
+
+// What the store sets off but cannot import, because it lies above the store. Handed in at start-up.
+
+export interface ReconnectWork {
+  refreshDb?(force?: boolean): AppThunk<unknown>;
+  commitModelsPendingSave(): AppThunk<unknown>;
+  uploadMediaPendingUpload(): AppThunk<unknown>;
+}
+
+let reconnectWork: ReconnectWork | undefined;
+
+export const registerReconnectWork = (work: ReconnectWork) => {
+  reconnectWork = work;
+};
+export const getReconnectWork = () => reconnectWork;
+
+let apiUrlListener: ((apiUrl: string) => void) | undefined;
+
+/** Told at once when a developer picks another API address. */
+export const registerApiUrlListener = (listener: (apiUrl: string) => void) => {
+  apiUrlListener = listener;
+};
+export const updateQuarvelBaseUrls = (apiUrl: string) => apiUrlListener?.(apiUrl);

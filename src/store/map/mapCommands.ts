@@ -1,0 +1,16 @@
+import { ActionTypes } from '../ActionTypes';
+import type { AppThunk } from '../types';
+import { selectDisplayedMapKey } from '../ui/uiSelectors';
+import type { MapState } from './mapSlice';
+
+/** Remembers the camera of the displayed map. */
+export const onMapUpdate =
+  (mapUpdate: MapState): AppThunk =>
+  (dispatch, getState) => {
+    const key = selectDisplayedMapKey(getState());
+    dispatch({ type: ActionTypes.ON_MAP_UPDATE, payload: { key, mapUpdate } });
+  };
+
+export const onMapReset = (): AppThunk => (dispatch, getState) => {
+  dispatch({ type: ActionTypes.ON_MAP_RESET, payload: { key: selectDisplayedMapKey(getState()) } });
+};

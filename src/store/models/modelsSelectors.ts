@@ -1,0 +1,60 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/store/types';
+import { addWaitingChildren } from './addWaitingChildren';
+import { initialModelsState } from './modelsSlice';
+import { createListSelector } from './selectors/stable';
+import type { ClientResource, ModelMap, ModelsById } from './types';
+
+const selectModels = (state: RootState) => state.models ?? initialModelsState;
+
+/** Everything stored, models marked for delete included. */
+export const selectModelsByTypeById = (state: RootState) =>
+  selectModels(state).modelsById ?? initialModelsState.modelsById;
+export const selectModelsMeta = (state: RootState) =>
+  selectModels(state).modelMeta ?? initialModelsState.modelMeta;
+const selectStoredActiveIds = (state: RootState) =>
+  selectModels(state).activeModelIds ?? initialModelsState.activeModelIds;
+
+const displayedMaps = new WeakMap<ModelMap, ModelMap>();
+
+/** The same map as long as nothing in it is marked for delete. */
+function getDisplayed(models: ModelMap): ModelMap {
+  let displayed = displayedMaps.get(models);
+  if (!displayed) {
+    const isMarked = Object.values(models).some((model) => model.markedForDelete);
+    displayed = isMarked
+      ? Object.fromEntries(Object.entries(models).filter(([, model]) => !model.markedForDelete))
+      : models;
+    displayedMaps.set(models, displayed);
+  }
+  return displayed;
+}
+
+/** What screens show: deletions that wait for a connection are hidden. */
+export const selectDisplayedModels = createSelector(
+  [selectModelsByTypeById],
+  (modelsById): ModelsById => {
+    const types = Object.keys(modelsById);
+    if (types.every((type) => getDisplayed(modelsById[type]) === modelsById[type])) return modelsById;
+    return Object.fromEntries(types.map((type) => [type, getDisplayed(modelsById[type])]));
+  },
+  // Mostly there is nothing to hide, and the models pass as they are.
+  { devModeChecks: { identityFunctionCheck: 'never' } },
+);
+
+/** The offline write queue. */
+export const selectModelsPendingSave = createListSelector([selectModelsByTypeById], (modelsById) =>
+  Object.values(modelsById)
+    .flatMap((models) => Object.values(models))
+    .filter((model): model is ClientResource => Boolean(model.pendingSave)),
+);
+
+/** The ordered child ids of every parent, with the children that wait to be saved or uploaded. */
+export const selectActiveModelIds = createSelector(
+  [
+    selectStoredActiveIds,
+    selectModelsPendingSave,
+    (state: RootState) => selectDisplayedModels(state).mediaItems,
+  ],
+  addWaitingChildren,
+);

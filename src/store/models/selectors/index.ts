@@ -1,0 +1,7 @@
+export * from './activeIds';
+export * from './byType';
+export * from './campgrounds';
+export * from './currentUser';
+export * from './joined';
+export * from './sorts';
+export * from './users';

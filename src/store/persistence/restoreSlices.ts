@@ -1,0 +1,71 @@
+import type { Transform } from 'redux-persist';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { isPlainObject } from '@/utils/objects';
+import { slicesReducer } from '../slicesReducer';
+import type { RootState } from '../types';
+
+type Slice = Record<string, unknown>;
+type SliceName = keyof RootState;
+
+/** A field that holds another kind of value than it should gives way to its default. */
+function repairFields(slice: Slice, defaults: Slice): Slice {
+  const repaired = { ...slice };
+  for (const [field, value] of Object.entries(defaults)) {
+    if (!(field in slice)) continue;
+    const isDamaged = Array.isArray(value)
+      ? !Array.isArray(slice[field])
+      : isPlainObject(value) && !isPlainObject(slice[field]);
+    if (isDamaged) repaired[field] = value;
+  }
+  return repaired;
+}
+
+interface Source {
+  names: SliceName[];
+  // biome-ignore lint/suspicious/noExplicitAny: each transform knows its own slice only.
+  transforms: Transform<any, any>[];
+  read(name: SliceName): Promise<string | null>;
+}
+
+/** The saved slices, each after its load step. One that can't be read is left out and starts from its defaults. */
+export async function restoreSlices({ names, transforms, read }: Source): Promise<Partial<RootState>> {
+  const defaults = slicesReducer(undefined, { type: '' }) as unknown as Record<SliceName, Slice>;
+  const restored: Record<string, unknown> = {};
+
+  const restore = async (name: SliceName) => {
+    try {
+      const text = await read(name);
+      if (!text) return;
+      const slice: unknown = JSON.parse(text);
+      if (!isPlainObject(slice)) throw new TypeError('The saved slice is not an object');
+      restored[name] = transforms.reduce<unknown>(
+        (value, transform) => transform.out(value, name, {}),
+        repairFields(slice, defaults[name]),
+      );
+    } catch (error) {
+      AnalyticsService.exception('persist_store_restore_error', error, { slice: name });
+    }
+  };
+
+  await Promise.all(names.map(restore));
+  return restored;
+}
+
+/**
+ * Puts each restored slice in place as a whole. Only a network status that arrived meanwhile is newer than
+ * the saved one and stays; without it a start with a connection would count as offline.
+ */
+export function placeRestoredSlices(
+  restored: Partial<RootState>,
+  _before: RootState,
+  current: RootState,
+): RootState {
+  const next = { ...current, ...restored };
+  if (restored.network && Object.keys(current.network.status).length) {
+    next.network = {
+      status: current.network.status,
+      hasCellular: current.network.hasCellular || restored.network.hasCellular,
+    };
+  }
+  return next;
+}

@@ -1,0 +1,46 @@
+import type { KeyValueStorage } from '@/platform/keyValueStorage/types';
+import { secureStore } from '@/platform/secureStore';
+import type { Session, SessionState } from '../session/types';
+
+const SECURE_KEY = 'sessionTokens';
+
+const isSessionSlice = (key: string) => key.endsWith(':session');
+
+const withoutTokens = (session: Session | null) =>
+  session && { ...session, authToken: undefined, refreshToken: undefined };
+
+/** Keeps the tokens of the saved session out of the plain storage, in the phone's keychain. */
+export function withSecureTokens(storage: KeyValueStorage): KeyValueStorage {
+  let lastTokens: string | undefined;
+
+  return {
+    ...storage,
+    async setItem(key, value) {
+      if (!isSessionSlice(key)) return storage.setItem(key, value);
+      const slice: SessionState = JSON.parse(value);
+      // A session that is set is always cached too, so both hold the same tokens.
+      const { authToken, refreshToken } = slice.session ?? slice.sessionCache ?? {};
+      const tokens = JSON.stringify({ authToken, refreshToken });
+      if (tokens !== lastTokens) {
+        await secureStore.setItem(SECURE_KEY, tokens);
+        lastTokens = tokens;
+      }
+      const { session, sessionCache } = slice;
+      const plain = { ...slice, session: withoutTokens(session), sessionCache: withoutTokens(sessionCache) };
+      return storage.setItem(key, JSON.stringify(plain));
+    },
+    async getItem(key) {
+      const value = await storage.getItem(key);
+      if (!value || !isSessionSlice(key)) return value;
+      const slice: SessionState = JSON.parse(value);
+      const tokens = JSON.parse((await secureStore.getItem(SECURE_KEY).catch(() => null)) ?? '{}');
+      // Without its tokens a session is of no use: the user signs in again.
+      const complete = (session: Session | null) => session && tokens.authToken && { ...session, ...tokens };
+      return JSON.stringify({
+        ...slice,
+        session: complete(slice.session) || null,
+        sessionCache: complete(slice.sessionCache) || null,
+      });
+    },
+  };
+}

@@ -1,0 +1,146 @@
+import { createTransform } from 'redux-persist';
+import type { DatabaseState } from '@/offline/databaseSlice';
+import { UPLOAD_PATH } from '@/services/paths';
+import { isClientId } from '@/utils/clientIds';
+import { QuarvelError } from '@/utils/errors';
+import { isPlainObject } from '@/utils/objects';
+import { initialMagazineState, type MagazineState } from '../magazine/magazineSlice';
+import { cleanMapState, type MapStates } from '../map/mapSlice';
+import { buildLocalPath } from '../models/buildLocalPath';
+import type { Model, ModelMap, ModelsState } from '../models/types';
+import type { OrvoState } from '../orvo/orvoSlice';
+import type { RequestRecords, RequestStatus, RequestsState } from '../requests/types';
+import type { RootState } from '../types';
+
+// Each transform serves one slice: `save` trims a copy on its way to storage, `load` repairs what comes back.
+
+const asItIs = <T>(slice: T): T => slice;
+
+function sliceTransform<Slice>(
+  name: keyof RootState,
+  { save = asItIs, load = asItIs }: { save?: (slice: Slice) => Slice; load?: (slice: Slice) => Slice },
+) {
+  return createTransform<Slice, Slice>(save, load, { whitelist: [name] });
+}
+
+const TWO_MONTHS_MS = (2 / 12) * 365.2425 * 24 * 60 * 60 * 1000;
+
+/** A missing or unreadable time is never stale. */
+function isStale(time: unknown): boolean {
+  const ms = typeof time === 'string' ? Date.parse(time) : Number(time ?? Number.NaN);
+  return Date.now() - ms > TWO_MONTHS_MS;
+}
+
+function filterValues<T>(map: Record<string, T>, keep: (value: T, key: string) => boolean) {
+  return Object.fromEntries(Object.entries(map).filter(([key, value]) => keep(value, key)));
+}
+
+export const DatabaseDownloadTransform = sliceTransform<DatabaseState>('database', {
+  load(slice) {
+    if (slice.databaseDownloadStatus?.status !== 'downloading') return slice;
+    const databaseDownloadStatus: DatabaseState['databaseDownloadStatus'] = slice.database
+      ? { status: 'ok', progress: 1 }
+      : { status: 'failed', error: new QuarvelError('Database download interrupted') };
+    return { ...slice, databaseDownloadStatus };
+  },
+});
+
+export const QuarvelMagazineTransform = sliceTransform<MagazineState>('magazine', {
+  // Earlier versions kept the pages at the top level.
+  load: ({ links, articles, ...pages }) => ({
+    links: { ...links, ...pages },
+    articles: articles && Object.keys(articles).length ? articles : initialMagazineState.articles,
+  }),
+});
+
+const isWaiting = (model: Model) => Boolean(model?.pendingSave);
+
+const withoutChargeSecrets = ({ pendingChargeSecrets: _secrets, ...reservation }: Model) =>
+  reservation as Model;
+
+const saveModelsOfType: Record<string, (models: ModelMap) => ModelMap> = {
+  campgrounds: (models) => filterValues(models, isWaiting),
+  drivingLinks: () => ({}),
+  collections: () => ({}),
+  reservations: (models) =>
+    Object.fromEntries(Object.entries(models).map(([id, model]) => [id, withoutChargeSecrets(model)])),
+};
+
+/** The directory of the uploads moves with every update of the app on iOS. */
+function pointAtUploads(model: Model): Model {
+  const { mediaUrl, path } = model;
+  if (!mediaUrl || !path) return model;
+  const repair = (value: unknown) => {
+    const start = typeof value === 'string' ? value.indexOf(`${UPLOAD_PATH}/`) : -1;
+    return start < 0 ? value : buildLocalPath((value as string).slice(start + UPLOAD_PATH.length + 1));
+  };
+  return { ...model, mediaUrl: repair(mediaUrl), path: repair(path) };
+}
+
+function loadModelsOfType(type: string, models: ModelMap): ModelMap {
+  const kept = filterValues(
+    isPlainObject(models) ? models : {},
+    (model, id) =>
+      isPlainObject(model) && (isClientId(id) || isWaiting(model) || !isStale(model.lastFetchedAt)),
+  );
+  if (type !== 'mediaItems') return kept;
+  return Object.fromEntries(Object.entries(kept).map(([id, model]) => [id, pointAtUploads(model)]));
+}
+
+export const QuarvelModelsTransform = sliceTransform<ModelsState>('models', {
+  save: (slice) => ({
+    ...slice,
+    modelsById: Object.fromEntries(
+      Object.entries(slice.modelsById).map(([type, models]) => [
+        type,
+        saveModelsOfType[type]?.(models) ?? models,
+      ]),
+    ),
+    modelMeta: {},
+  }),
+  load: (slice) => ({
+    ...slice,
+    modelsById: Object.fromEntries(
+      Object.entries(slice.modelsById).map(([type, models]) => [type, loadModelsOfType(type, models)]),
+    ),
+  }),
+});
+
+export const OrvoSettingsTransform = sliceTransform<OrvoState>('orvo', {
+  load: (slice) => ({ ...slice, mapLayersTourState: slice.mapLayersTourState || 'NOT_VIEWED' }),
+});
+
+export const MapTransform = sliceTransform<MapStates>('map', { load: cleanMapState });
+
+/** The answer brought models that are not saved, so its ETag must not stand for them after a restart. */
+function bringsUnsavedModels(requestKey: string): boolean {
+  const parts = requestKey.split('/');
+  return (
+    (parts.length === 2 && parts[0] === 'campgrounds') ||
+    parts[0] === 'driving-links' ||
+    requestKey.startsWith('collections') ||
+    /include=(subject|campground|destination)/.test(requestKey)
+  );
+}
+
+// Nothing is in flight after a start; such a record would read as loading for ever.
+const isOutdated = (record: RequestStatus | null) =>
+  record?.state === 'inFlight' || (record?.state === 'resolved' && isStale(record.date));
+
+export const RequestsTransform = sliceTransform<RequestsState>('requests', {
+  load: (slice) => ({
+    GET: filterValues(
+      slice.GET,
+      (record, key) => !bringsUnsavedModels(key) && !isOutdated(record),
+    ) as RequestRecords,
+    POST: {},
+    PATCH: {},
+    PUT: {},
+    DELETE: {},
+  }),
+});
+
+export const SearchConfigTransform = sliceTransform<RootState['searchConfig']>('searchConfig', {
+  save: (slice) => ({ ...slice, nearbyCampgrounds: {} }),
+  load: (slice) => ({ ...slice, appliedSearch: {}, driveTime: {}, searchCount: 0 }),
+});

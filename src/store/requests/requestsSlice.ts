@@ -1,0 +1,61 @@
+import { ActionTypes } from '@/store/ActionTypes';
+import { createSliceReducer } from '@/store/createSliceReducer';
+import type { ModelsById, RemovalsByType } from '@/store/models/types';
+import { dropEtags, removesServerModels } from './dropEtags';
+import type { Answer, RequestError, RequestMethod, RequestStatus, RequestsState } from './types';
+
+export const initialRequestsState: RequestsState = { POST: {}, PATCH: {}, GET: {}, DELETE: {}, PUT: {} };
+
+type AnswerHead = Pick<Answer, 'status'> & { headers?: Answer['headers'] };
+type Failure = Error & { status?: number; errors?: RequestError[] };
+
+function getOutcome(
+  answerOrError?: AnswerHead | Error | null,
+  isOfflineCache?: boolean,
+): Omit<RequestStatus, 'url'> {
+  if (isOfflineCache) return { state: 'offlineCache' };
+  if (!answerOrError) return { state: 'inFlight' };
+  if (answerOrError instanceof Error) {
+    const { name, message, status, errors } = answerOrError as Failure;
+    if (name === 'JSONApiError') return { state: 'rejected', errors };
+    return { state: 'rejected', errors: [{ title: message, detail: message, status }] };
+  }
+  const { headers, status } = answerOrError;
+  return { state: 'resolved', etag: headers?.etag, date: headers?.date, status };
+}
+
+/** Records how a request stands: without an answer or error it is in flight. */
+export const updateRequests = (
+  url: string,
+  method: RequestMethod,
+  answerOrError?: AnswerHead | Error | null,
+  isOfflineCache?: boolean,
+  clientId?: string,
+) => ({
+  type: ActionTypes.UPDATE_REQUESTS,
+  payload: { requestStatus: { url, clientId, ...getOutcome(answerOrError, isOfflineCache) }, method },
+});
+
+export const clearRequest = (url: string, method: RequestMethod) => ({
+  type: ActionTypes.CLEAR_REQUEST,
+  payload: { url, method },
+});
+
+type ModelsUpdate = { models?: ModelsById; removeFromModels?: RemovalsByType };
+
+export const requestsReducer = createSliceReducer(initialRequestsState, {
+  UPDATE_REQUESTS: (
+    state,
+    { requestStatus, method }: { requestStatus: RequestStatus; method: RequestMethod },
+  ) => {
+    const { url, clientId } = requestStatus;
+    state[method][method === 'POST' && clientId ? `${url}/${clientId}` : url] = requestStatus;
+  },
+  CLEAR_REQUEST: (state, { url, method }: { url: string; method: RequestMethod }) => {
+    state[method][url] = null;
+  },
+  // A 304 would otherwise keep a removed model missing for good.
+  UPDATE_MODELS_BY_ID: (state, { models, removeFromModels }: ModelsUpdate) => {
+    if (removesServerModels(models, removeFromModels)) dropEtags(state.GET);
+  },
+});

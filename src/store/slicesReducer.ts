@@ -1,0 +1,48 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { geolocationReducer } from '@/map/geolocationSlice';
+import { searchConfigReducer } from '@/map/searchConfigSlice';
+import { appReviewReducer } from '@/navigation/appReview/appReviewSlice';
+import { promptReducer } from '@/navigation/prompt/promptSlice';
+import { databaseReducer } from '@/offline/databaseSlice';
+import { mapPacksReducer } from '@/offline/mapPacksSlice';
+import { quarvelAlertsReducer } from '@/screens/alerts/quarvelAlertsSlice';
+import { reviewUIReducer } from '@/screens/review/reviewUISlice';
+import { tripUIReducer } from '@/screens/trips/tripUISlice';
+import { devOverridesReducer } from './devOverrides/devOverridesSlice';
+import { historyReducer } from './history/historySlice';
+import { magazineReducer } from './magazine/magazineSlice';
+import { mapReducer } from './map/mapSlice';
+import { mapConfigReducer } from './mapConfig/mapConfigSlice';
+import { modelsReducer } from './models/modelsSlice';
+import { networkReducer } from './network/networkSlice';
+import { orvoReducer } from './orvo/orvoSlice';
+import { requestsReducer } from './requests/requestsSlice';
+import { sessionReducer } from './session/sessionSlice';
+import { uiReducer } from './ui/uiSlice';
+import { uiPersistedReducer } from './uiPersisted/uiPersistedSlice';
+import { uploadQueueReducer } from './uploadQueue/uploadQueueSlice';
+
+export const slicesReducer = combineReducers({
+  appReview: appReviewReducer,
+  database: databaseReducer,
+  devOverrides: devOverridesReducer,
+  quarvelAlerts: quarvelAlertsReducer,
+  geolocation: geolocationReducer,
+  history: historyReducer,
+  magazine: magazineReducer,
+  map: mapReducer,
+  mapConfig: mapConfigReducer,
+  mapPacks: mapPacksReducer,
+  models: modelsReducer,
+  network: networkReducer,
+  orvo: orvoReducer,
+  prompt: promptReducer,
+  requests: requestsReducer,
+  reviewUI: reviewUIReducer,
+  searchConfig: searchConfigReducer,
+  session: sessionReducer,
+  ui: uiReducer,
+  uiPersisted: uiPersistedReducer,
+  uploadQueue: uploadQueueReducer,
+  tripUI: tripUIReducer,
+});

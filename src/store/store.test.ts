@@ -1,0 +1,130 @@
+import type { AppAction } from './types';
+
+// The stored record outlives the modules: each start loads them anew.
+const mockStorage = new Map<string, string>();
+let mockGate = Promise.resolve();
+
+jest.mock('@/platform/keyValueStorage', () => ({
+  keyValueStorage: {
+    getItem: async (key: string) => {
+      await mockGate;
+      return mockStorage.get(key) ?? null;
+    },
+    setItem: async (key: string, value: string) => void mockStorage.set(key, value),
+    removeItem: async (key: string) => void mockStorage.delete(key),
+  },
+}));
+
+const saved = (slice: string) => JSON.parse(mockStorage.get(`root:${slice}`) ?? 'null');
+const status = (isInternetReachable: boolean) => ({ type: 'wifi', isInternetReachable });
+const networkUpdate = (isInternetReachable: boolean): AppAction => ({
+  type: 'UPDATE_NETWORK_STATUS',
+  payload: status(isInternetReachable),
+});
+const session = { authToken: 'access-1', refreshToken: 'refresh-1', userId: '7', slug: 's', email: 'e' };
+
+const persistors: typeof import('./store')['persistor'][] = [];
+
+function start() {
+  let started!: typeof import('./store');
+  jest.isolateModules(() => {
+    started = require('./store');
+  });
+  const restored = new Promise<void>((resolve) => {
+    if (started.persistor.getState().bootstrapped) resolve();
+    started.persistor.subscribe(() => started.persistor.getState().bootstrapped && resolve());
+  });
+  persistors.push(started.persistor);
+  return { ...started, restored };
+}
+
+beforeEach(() => {
+  mockStorage.clear();
+  mockGate = Promise.resolve();
+});
+
+// What an earlier start still has to write must not reach the next test.
+afterEach(() => Promise.all(persistors.splice(0).map((persistor) => persistor.flush())));
+
+test('a second start finds what the first one left, and the tokens lie elsewhere', async () => {
+  const first = start();
+  await first.restored;
+  first.store.dispatch({ type: 'SET_SESSION', payload: { session } });
+  first.store.dispatch({ type: 'ADD_TO_HISTORY', payload: { type: 'campgrounds', id: '12' } });
+  first.store.dispatch({ type: 'UPDATE_UI', payload: { update: { displayedTripId: '3' } } });
+  await first.persistor.flush();
+
+  expect(mockStorage.get('root:session')).not.toMatch(/access-1|refresh-1/);
+  expect(saved('ui')).toBeNull();
+
+  const second = start();
+  await second.restored;
+  const state = second.store.getState();
+  expect(state.session.session).toEqual(session);
+  expect(state.history.campgrounds).toEqual(['12']);
+  expect(state.ui.displayedTripId).toBeUndefined();
+});
+
+test('without the tokens of the keychain nobody is signed in', async () => {
+  mockStorage.set(
+    'root:session',
+    JSON.stringify({ session: { userId: '7' }, sessionCache: { userId: '7' } }),
+  );
+  const { store, restored } = start();
+  await restored;
+  expect(store.getState().session).toEqual({ session: null, sessionCache: null });
+});
+
+test('only changed slices are written', async () => {
+  const { store, persistor, restored } = start();
+  await restored;
+  store.dispatch(networkUpdate(true));
+  await persistor.flush();
+  mockStorage.delete('root:models');
+  store.dispatch(networkUpdate(false));
+  await persistor.flush();
+  expect(saved('network').status).toEqual(status(false));
+  expect(mockStorage.has('root:models')).toBe(false);
+});
+
+test('damaged slices start from their defaults, the sound ones are kept', async () => {
+  mockStorage.set('root:models', '{"modelsById": {"revi');
+  mockStorage.set('root:session', 'null');
+  mockStorage.set('root:requests', '{"GET": 3}');
+  mockStorage.set('root:network', '{"status": null, "hasCellular": true}');
+  mockStorage.set('root:history', '{"campgrounds": ["1"]}');
+  const { store, restored } = start();
+  await restored;
+  const state = store.getState();
+  expect(state.models).toEqual({ modelsById: {}, activeModelIds: {}, modelMeta: {} });
+  expect(state.session.session).toBeNull();
+  expect(state.requests.GET).toEqual({});
+  expect(state.network).toEqual({ status: {}, hasCellular: true });
+  expect(state.history.campgrounds).toEqual(['1']);
+});
+
+test('a network status stored before the restore survives it, and nothing is saved before', async () => {
+  mockStorage.set('root:network', JSON.stringify({ status: status(false), hasCellular: true }));
+  mockStorage.set('root:history', '{"campgrounds": ["1"]}');
+  let open!: () => void;
+  mockGate = new Promise((resolve) => {
+    open = resolve;
+  });
+  const { store, restored } = start();
+  store.dispatch(networkUpdate(true));
+  store.dispatch({ type: 'ADD_TO_HISTORY', payload: { type: 'campgrounds', id: '2' } });
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(saved('history').campgrounds).toEqual(['1']);
+
+  open();
+  await restored;
+  expect(store.getState().network).toEqual({ status: status(true), hasCellular: true });
+  expect(store.getState().history.campgrounds).toEqual(['1']);
+});
+
+test('an action that no slice knows changes nothing', () => {
+  const { store } = start();
+  const before = store.getState();
+  store.dispatch({ type: 'NOBODY_KNOWS_THIS' });
+  expect(store.getState()).toBe(before);
+});

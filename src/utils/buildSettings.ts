@@ -1,0 +1,30 @@
+// The bundler puts the values in place of these expressions, so each must be written out in full.
+export const buildSettings = {
+  ENV: process.env.EXPO_PUBLIC_ENV ?? '',
+  API_URL: process.env.EXPO_PUBLIC_API_URL ?? '',
+  API_HOST: process.env.EXPO_PUBLIC_API_HOST ?? '',
+  PING_URL: process.env.EXPO_PUBLIC_PING_URL ?? '',
+  DEEP_LINK_SCHEME: process.env.EXPO_PUBLIC_DEEP_LINK_SCHEME ?? '',
+  OAUTH_CLIENT_ID: process.env.EXPO_PUBLIC_OAUTH_CLIENT_ID ?? '',
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+  MAPBOX_TOKEN: process.env.EXPO_PUBLIC_MAPBOX_TOKEN ?? '',
+  MAPBOX_STYLE_URL_SEARCH: process.env.EXPO_PUBLIC_MAPBOX_STYLE_URL_SEARCH ?? '',
+  MAPBOX_STYLE_URL_SATELLITE: process.env.EXPO_PUBLIC_MAPBOX_STYLE_URL_SATELLITE ?? '',
+  FASTLY_PHOTOS: process.env.EXPO_PUBLIC_FASTLY_PHOTOS ?? '',
+  AWS_PROD_PHOTOS_URL: process.env.EXPO_PUBLIC_AWS_PROD_PHOTOS_URL ?? '',
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  AMPLITUDE_API_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY ?? '',
+  ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? '',
+  ADJUST_EVENT_REGISTRATION: process.env.EXPO_PUBLIC_ADJUST_EVENT_REGISTRATION ?? '',
+  ADJUST_EVENT_LOGIN: process.env.EXPO_PUBLIC_ADJUST_EVENT_LOGIN ?? '',
+  ADJUST_EVENT_CLICK_AD: process.env.EXPO_PUBLIC_ADJUST_EVENT_CLICK_AD ?? '',
+  ITERABLE_API_KEY: process.env.EXPO_PUBLIC_ITERABLE_API_KEY ?? '',
+  BRANCH_KEY: process.env.EXPO_PUBLIC_BRANCH_KEY ?? '',
+  GAM_AD_UNIT_PREFIX: process.env.EXPO_PUBLIC_GAM_AD_UNIT_PREFIX ?? '',
+  STRIPE_PUBLISHABLE_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY ?? '',
+  REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? '',
+  STORAGE_URL: process.env.EXPO_PUBLIC_STORAGE_URL ?? '',
+};
+
+export type BuildSetting = keyof typeof buildSettings;

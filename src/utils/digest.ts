@@ -1,0 +1,28 @@
+import { scryptAsync } from '@noble/hashes/scrypt';
+import { bytesToHex, hexToBytes } from '@noble/hashes/utils';
+import { getRandomBytes } from 'expo-crypto';
+
+// 8 MB of memory for each guess. Phones run this without a JIT: measure on a slow one before raising it.
+const COST = 2 ** 13;
+const OPTIONS = { r: 8, p: 1, dkLen: 32 };
+const SALT_BYTES = 16;
+
+const hash = async (secret: string, salt: string, cost: number) =>
+  bytesToHex(await scryptAsync(secret.normalize('NFKC'), hexToBytes(salt), { ...OPTIONS, N: cost }));
+
+/** A salted one-way digest: "scrypt$cost$salt$hash". It can only be compared by `matchesSecretDigest`. */
+export async function secretDigest(secret: string): Promise<string> {
+  const salt = bytesToHex(getRandomBytes(SALT_BYTES));
+  return ['scrypt', COST, salt, await hash(secret, salt, COST)].join('$');
+}
+
+export async function matchesSecretDigest(secret: string, digest?: string | null): Promise<boolean> {
+  const [scheme, cost, salt, expected] = (digest ?? '').split('$');
+  if (scheme !== 'scrypt' || !salt || !expected) return false;
+  try {
+    return (await hash(secret, salt, Number(cost))) === expected;
+  } catch {
+    // A damaged digest matches nothing.
+    return false;
+  }
+}

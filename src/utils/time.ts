@@ -1,0 +1,1 @@
+export const MS_IN_HOUR = 3_600_000;
