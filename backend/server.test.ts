@@ -20,7 +20,11 @@ beforeEach(async () => {
   await call('POST', '/__test/reset');
 });
 
-const someCampground = async () => (await call('GET', 'locations/search-results?page[size]=1')).body.data[0];
+const someCampground = async (search = '') => {
+  const query = `page[size]=1&${search}`;
+  const { attributes } = (await call('GET', `locations/search-results?${query}`)).body.data[0];
+  return { id: String(attributes['location-id']), attributes };
+};
 
 describe('conventions', () => {
   test('answers carry a request id and an ETag that turns a repeated GET into a 304', async () => {
@@ -154,7 +158,7 @@ describe('writing', () => {
 describe('search', () => {
   const search = async (query: string) =>
     (await call('GET', `locations/search-results?page[size]=1000&${query}`)).body.data.map(
-      ({ id, attributes }: { id: string; attributes: object }) => ({ id, ...attributes }),
+      ({ attributes }: { attributes: object }) => attributes,
     );
 
   test.each([
@@ -178,8 +182,8 @@ describe('search', () => {
       'GET',
       'locations.geojson?filter[search][drive_time]=-109.55,38.57,2h&sort=distance',
     );
-    expect(pins.body.features.map((pin: { id: number }) => String(pin.id))).toEqual(
-      near.map((row: Row) => row.id),
+    expect(pins.body.features.map((pin: { id: number }) => pin.id)).toEqual(
+      near.map((row: Row) => row['location-id']),
     );
   });
 
@@ -193,7 +197,7 @@ describe('search', () => {
 });
 
 interface Row {
-  id: string;
+  'location-id': number;
   longitude: number;
   latitude: number;
   region: string;
@@ -205,7 +209,7 @@ interface Row {
 }
 
 test('a booking gets its later steps and its price once dates and site are chosen', async () => {
-  const [place] = (await call('GET', 'locations/search-results?filter[search][bookable]=instant')).body.data;
+  const place = await someCampground('filter[search][bookable]=instant');
   const blocked: string[] = (await call('GET', `campgrounds/${place.id}`)).body.data.attributes[
     'blocked-dates'
   ];

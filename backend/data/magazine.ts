@@ -83,3 +83,19 @@ export const articles = titles.map((title, index) => ({
   link: `https://magazine.example.com/${500 + index}`,
   featured_image: `${ORIGIN}/photos/${['lake', 'desert', 'coast', 'forest', 'prairie', 'mountain'][index % 6]}-9${index}.png`,
 }));
+
+/** An article as a page of the magazine's web site. */
+export const articlePage = (category: string, slug: string) => `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <title>${slug}</title>
+    <style>body { font: 17px/1.5 sans-serif; margin: 24px; color: #2d3542 }</style>
+  </head>
+  <body>
+    <p>${category}</p>
+    <h1>${slug}</h1>
+    <p>Read the story in the magazine.</p>
+  </body>
+</html>`;

@@ -1,4 +1,4 @@
-import { subDays } from 'date-fns';
+import { subDays } from 'date-fns/subDays';
 import type { Database, SeedOptions } from '../database';
 import { slugOf } from '../naming';
 import { ORIGIN } from '../origin';

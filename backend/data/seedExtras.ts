@@ -1,4 +1,5 @@
-import { addDays, subDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { subDays } from 'date-fns/subDays';
 import type { Database, SeedOptions } from '../database';
 import { milesBetween, type Point } from '../geo';
 import { ORIGIN } from '../origin';

@@ -1,4 +1,5 @@
-import { addDays, subDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { subDays } from 'date-fns/subDays';
 import type { Database, SeedOptions } from '../database';
 import { DESTINATION_ORDER, recommendStops } from '../trips';
 import type { Trip } from '../types';
@@ -13,19 +14,17 @@ function seedTrip(db: Database, now: Date): void {
       .find((row) => row.name === name);
   const ends = [town('Moab'), town('Jackson')];
   if (!member || !ends[0] || !ends[1]) return;
-  const vehicle = db
-    .other('vehicles')
-    .put({
-      id: db.nextId(),
-      type: 'vehicles',
-      userId: member.id,
-      vehicleType: 'rv',
-      mpg: 14,
-      fuelType: 'regular',
-      length: 26,
-      height: 10,
-      bigRig: false,
-    });
+  const vehicle = db.other('vehicles').put({
+    id: db.nextId(),
+    type: 'vehicles',
+    userId: member.id,
+    vehicleType: 'rv',
+    mpg: 14,
+    fuelType: 'regular',
+    length: 26,
+    height: 10,
+    bigRig: false,
+  });
   const trip = db.trips.put({
     id: db.nextId(),
     type: 'trips',

@@ -1,4 +1,5 @@
-import { addMonths, format } from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
 import type { Database, SeedOptions } from '../database';
 import { type Point, pointAt } from '../geo';
 import { slugOf } from '../naming';

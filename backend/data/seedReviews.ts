@@ -1,4 +1,4 @@
-import { subDays } from 'date-fns';
+import { subDays } from 'date-fns/subDays';
 import type { Database, SeedOptions } from '../database';
 import { ORIGIN } from '../origin';
 import type { Random } from '../random';

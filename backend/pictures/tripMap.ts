@@ -9,15 +9,16 @@ export function drawTrip(db: Database, trip: Trip): string {
   const stops = stopsOf(db, trip.id);
   const longitudes = stops.map((stop) => stop.longitude);
   const latitudes = stops.map((stop) => stop.latitude);
-  const [west, north] = [Math.min(...longitudes), Math.max(...latitudes)];
+  const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)];
+  const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
   const span = Math.max(
-    (Math.max(...longitudes) - west) / (WIDTH - 2 * MARGIN),
-    ((north - Math.min(...latitudes)) * 1.3) / (HEIGHT - 2 * MARGIN),
+    (east - west) / (WIDTH - 2 * MARGIN),
+    ((north - south) * 1.3) / (HEIGHT - 2 * MARGIN),
     0.0001,
   );
   const points = stops.map(({ longitude, latitude }) => [
-    Math.round(MARGIN + (longitude - west) / span),
-    Math.round(MARGIN + ((north - latitude) * 1.3) / span),
+    Math.round(WIDTH / 2 + (longitude - (west + east) / 2) / span),
+    Math.round(HEIGHT / 2 + (((south + north) / 2 - latitude) * 1.3) / span),
   ]);
   const line = points.map(([x, y]) => `${x},${y}`).join(' ');
   const pins = points

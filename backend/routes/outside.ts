@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { originOf } from '../conventions';
-import { articles, pages } from '../data/magazine';
+import { articlePage, articles, pages } from '../data/magazine';
 import { remoteConfig } from '../data/remoteConfig';
 import type { Database } from '../database';
 import { notFound } from '../errors';
@@ -25,6 +25,13 @@ export function outsideRoutes(app: FastifyInstance, db: Database): void {
   });
   app.get('/magazine/wp-json/wp/v2/app-featured', async () => articles.slice(0, 6));
   app.get('/magazine/wp-json/wp/v2/app-featured-tips', async () => articles.slice(6));
+
+  app.get<{ Params: { category: string; slug: string } }>('/magazine/:category/:slug', (request, reply) => {
+    const [category, title] = [request.params.category, request.params.slug].map((text) =>
+      text.replace(/\W+/g, ' '),
+    );
+    return reply.type('text/html; charset=utf-8').send(articlePage(category, title));
+  });
 
   // A short link /l/{slug} stands for the campground page of that slug.
   app.get<{ Querystring: { url?: string } }>('/v1/url', async (request) => {

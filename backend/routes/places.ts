@@ -83,7 +83,11 @@ export function placeRoutes(app: FastifyInstance, db: Database, respond: Respond
       path: `/${type}`,
       table: db.places,
       fields: { except: serverOwned },
-      ownerOf: () => null,
+      // Campers keep the facts right together, whoever added the place.
+      ownerOf: (place) => {
+        if (place.type !== type) throw notFound('place');
+        return null;
+      },
       validate: ({ name, latitude, longitude }) => {
         if (!String(name ?? '').trim()) throw invalid('Name', "Name can't be blank.");
         if (!Number(latitude) || !Number(longitude))
@@ -92,7 +96,7 @@ export function placeRoutes(app: FastifyInstance, db: Database, respond: Respond
       create: (values) =>
         ({
           type,
-          category: type === 'campgrounds' ? 'established' : type,
+          category: type === 'campgrounds' ? 'established' : type.replace('-stations', '_station'),
           detailedCategory: type === 'campgrounds' ? 'public' : type.replace('-stations', ''),
           ...values,
           slug: `${slugOf(String(values.name))}-${Date.now().toString(36)}`,

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { set } from 'lodash';
+import set from 'lodash/set';
 import type { Database } from '../database';
 import { forbidden, invalid, notFound } from '../errors';
 import { type Responder, readDocument } from '../jsonApi';

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import snakeCase from 'lodash/snakeCase';
 import type { Database } from '../database';
 import { invalid } from '../errors';
 import { encodePolyline } from '../geo';
@@ -7,7 +8,7 @@ import { type AutocompleteEndpoint, autocomplete } from '../search/autocomplete'
 import { pointFrom, readCriteria } from '../search/criteria';
 import { filterDefinitions, filterPanels, sortOptions } from '../search/filterConfig';
 import { isochrone } from '../search/isochrone';
-import { searchPlaces } from '../search/matches';
+import { isKnownFilter, searchPlaces } from '../search/matches';
 import { pinFeature, searchRow } from '../search/rows';
 
 export function searchRoutes(app: FastifyInstance, db: Database): void {
@@ -43,10 +44,10 @@ export function searchRoutes(app: FastifyInstance, db: Database): void {
 
   app.get('/locations/app-filter-configs', async () => ({ data: filterPanels }));
 
-  // Nothing is obsolete here yet: the applied filters come back as they are.
   app.put('/obsolete-filters', async (request) => {
     const { active_filters: filters } = (request.body ?? {}) as { active_filters?: object };
-    return { active_filters: filters ?? {} };
+    const known = Object.entries(filters ?? {}).filter(([name]) => isKnownFilter(snakeCase(name)));
+    return { active_filters: Object.fromEntries(known) };
   });
 
   for (const endpoint of [

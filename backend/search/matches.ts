@@ -61,6 +61,8 @@ function dispersedTest(text: string): Test {
       (!wanted.includes('no_permit_required') || place.permitRequired !== true));
 }
 
+const kindFilters = ['categories_v_2', 'free_camping_locations'];
+
 const tests: Record<string, (value: string, criteria: Criteria, db: Database) => Test> = {
   id: (value) => {
     const ids = value.split(',');
@@ -110,9 +112,13 @@ const tests: Record<string, (value: string, criteria: Criteria, db: Database) =>
   available: (_value, criteria) => (place) => isBlocked(place, criteria) !== true,
 };
 
+const otherFilters = ['start_date', 'end_date', 'trip_segment', 'recommended', ...kindFilters];
+
+export const isKnownFilter = (name: string) => name in tests || otherFilters.includes(name);
+
 /** Kinds of place are alternatives; water and dump stations show only when asked for. */
 function kindTest({ filters }: Criteria): Test {
-  const kinds = [filters.categories_v_2, filters.free_camping_locations].filter(Boolean).join(',').split(',');
+  const kinds = kindFilters.flatMap((name) => filters[name]?.split(',') ?? []);
   const wanted = kinds.filter(Boolean);
   if (filters.id || filters.slug) return () => true;
   if (wanted.length > 0) return (place) => wanted.includes(place.detailedCategory);

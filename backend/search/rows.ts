@@ -57,7 +57,8 @@ export const searchRow = (place: Place, criteria: Criteria, fields?: string[]) =
   };
   const shown = fields ? Object.entries(attributes).filter(([name]) => fields.includes(name)) : null;
   return {
-    id: place.id,
+    // A result is no place: its own id never fetches one.
+    id: `${locationTypes[place.type]}-${place.id}`,
     type: 'location-search-results',
     attributes: shown ? Object.fromEntries(shown) : attributes,
   };

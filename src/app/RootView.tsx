@@ -1,6 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BottomSheetProvider } from '@/components/bottomSheet';
@@ -27,20 +28,22 @@ export function RootView() {
         <PaymentProvider publishableKey={buildSettings.STRIPE_PUBLISHABLE_KEY}>
           <ErrorBoundary>
             <SafeAreaProvider style={safeAreaStyle}>
-              <SafeAreaFrameBridge>
-                <Network>
-                  <ToastProvider>
-                    <ActionSheetProvider>
-                      <BottomSheetProvider>
-                        <BottomSheetModalProvider>
-                          <Navigation />
-                        </BottomSheetModalProvider>
-                      </BottomSheetProvider>
-                    </ActionSheetProvider>
-                  </ToastProvider>
-                </Network>
-                <Prompt />
-              </SafeAreaFrameBridge>
+              <KeyboardProvider>
+                <SafeAreaFrameBridge>
+                  <Network>
+                    <ToastProvider>
+                      <ActionSheetProvider>
+                        <BottomSheetProvider>
+                          <BottomSheetModalProvider>
+                            <Navigation />
+                          </BottomSheetModalProvider>
+                        </BottomSheetProvider>
+                      </ActionSheetProvider>
+                    </ToastProvider>
+                  </Network>
+                  <Prompt />
+                </SafeAreaFrameBridge>
+              </KeyboardProvider>
             </SafeAreaProvider>
           </ErrorBoundary>
           <AnalyticsSessionMonitor />

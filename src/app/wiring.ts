@@ -2,11 +2,22 @@ import { registerSessionHandlers } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
+import { registerScreenHeaders } from '@/components/form/header/screenHeaders';
 import { colorParser } from '@/components/theme';
+import {
+  getBookableCampgrounds,
+  getPublicCampgrounds,
+  getRecommendedCampgrounds,
+} from '@/map/search/campgroundLists';
+import { loadSearchConfig } from '@/map/search/loadSearchConfig';
 import { clearSearchTabConfig } from '@/map/searchConfigSlice';
+import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
+import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/linking/linkTables';
 import { NavigationService } from '@/navigation/NavigationService';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
+import { clearAvailabilityScans } from '@/screens/alerts/quarvelAlertsSlice';
 import { installMiddlewares } from '@/services/analytics/installMiddlewares';
+import { registerRemoteConfigDefaults } from '@/services/remoteConfig';
 import { connectThemeColors } from '@/services/urls';
 import { registerApiUrlListener, registerReconnectWork } from '@/store/hooks';
 
@@ -19,12 +30,19 @@ const resetNavigationToMe = () =>
 /** Hands the lower layers what they set off in the layers above them. */
 export function wireUp() {
   installMiddlewares();
+  registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP });
   connectThemeColors(colorParser);
+  registerScreenHeaders({ useAnimatedHeader, useModalHeader });
   registerApiUrlListener(updateQuarvelBaseUrls);
   registerReconnectWork({ commitModelsPendingSave, uploadMediaPendingUpload });
   registerSessionHandlers({
+    loadSearchConfig,
+    getRecommendedCampgrounds,
+    getBookableCampgrounds,
+    getPublicCampgrounds,
     initializeOrvo,
     loadCampgroundsForPendingModels,
+    clearAvailabilityScans,
     clearSearchTabConfig,
     resetNavigationToMe,
     navigate: (routeName) => NavigationService.navigate(routeName),

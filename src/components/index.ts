@@ -8,6 +8,7 @@ export * from './hooks';
 export * from './icon';
 export * from './image';
 export * from './input';
+export * from './list';
 export * from './loadingOverlay';
 export * from './offlineGuard';
 export * from './scroll';

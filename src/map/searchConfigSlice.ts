@@ -1,23 +1,52 @@
+import shuffle from 'lodash/shuffle';
+import uniqBy from 'lodash/uniqBy';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
+import type { Bounds } from './geo/types';
+import { accommodationNameToCamperTypes } from './search/accommodationNameToCamperTypes';
+import { combineAppliedFilters, hasBoundingFilter, type SearchFilters } from './search/combineAppliedFilters';
+import type {
+  AutocompleteResult,
+  DriveTime,
+  SearchFilterConfig,
+  SearchFilterDefinition,
+  SearchResult,
+  SelectedResult,
+  SortMeta,
+} from './search/types';
+
+/** The search of one map. */
+export interface AppliedSearch {
+  searchFilters?: SearchFilters;
+  sort?: string;
+  /** The label of the searched area. */
+  query?: string;
+  searchBounds?: Bounds;
+  selectedResult?: SelectedResult | null;
+  /** The user moved the map since the last search: the visible area can be searched. */
+  canSearchRegion?: boolean;
+  driveTime?: DriveTime;
+}
 
 export interface SearchConfigState {
   /** By map key. */
-  appliedSearch: Record<string, Record<string, unknown>>;
-  recentSearches: unknown[];
-  recommendedCampgrounds: unknown[];
-  bookableCampgrounds: unknown[];
-  publicCampgrounds: unknown[];
+  appliedSearch: Record<string, AppliedSearch>;
+  /** Newest first. */
+  recentSearches: AutocompleteResult[];
+  recommendedCampgrounds: AutocompleteResult[];
+  bookableCampgrounds: SearchResult[];
+  publicCampgrounds: SearchResult[];
   /** By camper type. */
-  nearbyCampgrounds: Record<string, unknown[]>;
-  searchFilterConfig: Record<string, unknown> | null;
-  searchFilters: unknown[] | null;
-  sort: Record<string, unknown> | null;
+  nearbyCampgrounds: Record<string, SearchResult[]>;
+  searchFilterConfig: SearchFilterConfig | null;
+  searchFilters: SearchFilterDefinition[] | null;
+  sort: SortMeta | null;
+  /** Whether choosing a start point has asked for the location permission. */
   driveTime: { locationRequested?: boolean };
   searchCount: number;
 }
 
-const initialSearchConfigState: SearchConfigState = {
+export const initialSearchConfigState: SearchConfigState = {
   appliedSearch: {},
   recentSearches: [],
   recommendedCampgrounds: [],
@@ -31,11 +60,46 @@ const initialSearchConfigState: SearchConfigState = {
   searchCount: 0,
 };
 
+const MAX_RECENT_SEARCHES = 5;
+
 type CampgroundList = 'recommendedCampgrounds' | 'bookableCampgrounds' | 'publicCampgrounds';
 
-const replaceUnlessEmpty = (field: CampgroundList) => (state: SearchConfigState, list: unknown[]) => {
-  if (list?.length) state[field] = list;
-};
+const replaceUnlessEmpty =
+  <Field extends CampgroundList>(field: Field) =>
+  (state: SearchConfigState, list: SearchConfigState[Field]) => {
+    if (list?.length) state[field] = list;
+  };
+
+function groupByCamperType(campgrounds: SearchResult[]): Record<string, SearchResult[]> {
+  const groups: Record<string, Map<string, SearchResult>> = {};
+  for (const campground of campgrounds) {
+    for (const camperType of (campground.accommodationTypeNames ?? []).flatMap(
+      accommodationNameToCamperTypes,
+    )) {
+      groups[camperType] ??= new Map();
+      if (!groups[camperType].has(campground.id)) groups[camperType].set(campground.id, campground);
+    }
+  }
+  return Object.fromEntries(
+    Object.entries(groups).map(([camperType, group]) => [camperType, shuffle([...group.values()])]),
+  );
+}
+
+function applySearch(search: AppliedSearch, update: AppliedSearch) {
+  if (update.searchFilters) {
+    search.searchFilters = combineAppliedFilters(update.searchFilters, search.searchFilters);
+    search.selectedResult = null;
+    search.canSearchRegion = false;
+  }
+  if (update.driveTime) search.driveTime = { ...search.driveTime, ...update.driveTime };
+  if (update.sort) search.sort = update.sort;
+  // Without an area there is nothing to measure a distance from.
+  if (search.sort === 'distance' && !hasBoundingFilter(search.searchFilters)) search.sort = 'recommended';
+  if (update.query) search.query = update.query;
+  if (update.searchBounds?.length) search.searchBounds = update.searchBounds;
+  if (update.selectedResult !== undefined) search.selectedResult = update.selectedResult;
+  if (update.canSearchRegion !== undefined) search.canSearchRegion = update.canSearchRegion;
+}
 
 type SearchConfigUpdate = Partial<
   Pick<SearchConfigState, 'searchFilterConfig' | 'searchFilters' | 'sort' | 'driveTime'>
@@ -51,8 +115,30 @@ export const searchConfigReducer = createSliceReducer(initialSearchConfigState, 
   [ActionTypes.UPDATE_RECOMMENDED_CAMPGROUNDS]: replaceUnlessEmpty('recommendedCampgrounds'),
   [ActionTypes.UPDATE_BOOKABLE_CAMPGROUNDS]: replaceUnlessEmpty('bookableCampgrounds'),
   [ActionTypes.UPDATE_PUBLIC_CAMPGROUNDS]: replaceUnlessEmpty('publicCampgrounds'),
+  [ActionTypes.UPDATE_NEARBY_CAMPGROUNDS]: (state, { campgrounds }: { campgrounds: SearchResult[] }) => {
+    if (campgrounds?.length) state.nearbyCampgrounds = groupByCamperType(campgrounds);
+  },
+  [ActionTypes.ADD_RECENT_SEARCH]: (state, result: AutocompleteResult) => {
+    state.recentSearches = uniqBy([result, ...state.recentSearches], ({ type, id }) => `${type}_${id}`).slice(
+      0,
+      MAX_RECENT_SEARCHES,
+    );
+  },
   [ActionTypes.UPDATE_SEARCH_COUNT]: (state, count: number) => {
     state.searchCount = count;
+  },
+  [ActionTypes.UPDATE_APPLIED_SEARCH]: (
+    state,
+    { key, appliedSearchConfig }: { key: string; appliedSearchConfig: AppliedSearch },
+  ) => {
+    state.appliedSearch[key] ??= {};
+    applySearch(state.appliedSearch[key], appliedSearchConfig);
+  },
+  [ActionTypes.FILTER_APPLIED_SEARCH]: (
+    state,
+    { key, appliedSearchConfig }: { key: string; appliedSearchConfig: SearchFilters },
+  ) => {
+    if (state.appliedSearch[key]) state.appliedSearch[key].searchFilters = appliedSearchConfig;
   },
   [ActionTypes.CLEAR_APPLIED_SEARCH]: (state) => {
     state.appliedSearch = {};
@@ -65,16 +151,28 @@ export const updateSearchConfig = (payload: SearchConfigUpdate) => ({
   type: ActionTypes.UPDATE_SEARCH_CONFIG,
   payload,
 });
-export const updateRecommendedCampgrounds = (list: unknown[]) => ({
+export const updateSearchCount = (count: number) => ({
+  type: ActionTypes.UPDATE_SEARCH_COUNT,
+  payload: count,
+});
+export const addRecentSearch = (result: AutocompleteResult) => ({
+  type: ActionTypes.ADD_RECENT_SEARCH,
+  payload: result,
+});
+export const updateRecommendedCampgrounds = (list: AutocompleteResult[]) => ({
   type: ActionTypes.UPDATE_RECOMMENDED_CAMPGROUNDS,
   payload: list,
 });
-export const updateBookableCampgrounds = (list: unknown[]) => ({
+export const updateBookableCampgrounds = (list: SearchResult[]) => ({
   type: ActionTypes.UPDATE_BOOKABLE_CAMPGROUNDS,
   payload: list,
 });
-export const updatePublicCampgrounds = (list: unknown[]) => ({
+export const updatePublicCampgrounds = (list: SearchResult[]) => ({
   type: ActionTypes.UPDATE_PUBLIC_CAMPGROUNDS,
   payload: list,
+});
+export const updateNearbyCampgrounds = (campgrounds: SearchResult[]) => ({
+  type: ActionTypes.UPDATE_NEARBY_CAMPGROUNDS,
+  payload: { campgrounds },
 });
 export const clearSearchTabConfig = () => ({ type: ActionTypes.CLEAR_APPLIED_SEARCH });

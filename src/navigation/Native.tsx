@@ -1,18 +1,21 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { useIsFocused } from '@react-navigation/native';
 import type { ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useIsFocused } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { ScreenModeContext } from '@/components/hooks';
 import { DeviceService } from '@/services/DeviceService';
 import { useAppSelector } from '@/store/react';
 import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
 import { isAndroid } from '@/utils/platform';
-import { stackProps } from './stackProps';
 import { modalComponents } from './modalComponents';
 import { Prompt } from './prompt/Prompt';
 import { renderRoutes } from './renderRoutes';
 import { modalRoutes } from './routes';
 import { StackTypeContext } from './StackTypeContext';
+import { stackProps } from './stackProps';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 

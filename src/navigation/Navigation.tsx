@@ -10,6 +10,8 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { useBlanketAppScreenViewTracking } from '@/services/analytics/tracking/useBlanketAppScreenViewTracking';
 import { Global } from './Global';
 import { linking } from './linking/linking';
+import { releaseLaunchLink } from './linking/processDeepLink';
+import { useBrowserLinks } from './linking/useBrowserLinks';
 import { NavigationService } from './NavigationService';
 import { RootStack } from './RootStack';
 import { useClearToastsOnNavigation } from './toast/useClearToastsOnNavigation';
@@ -29,10 +31,16 @@ export function Navigation() {
   const reportRoute = useRouteChangeEvent(container);
   useBlanketAppScreenViewTracking({ navStateChangeToggle: stateChanged, navigationRef: container });
   useClearToastsOnNavigation(container);
+  useBrowserLinks(container);
 
   const holdContainer = useCallback((next: Container | null) => {
     container.current = next;
     if (next) NavigationService.setContainer(next);
+  }, []);
+
+  const onReady = useCallback(() => {
+    AnalyticsService.event('navigation_load_complete');
+    releaseLaunchLink();
   }, []);
 
   const onStateChange = useCallback(() => {
@@ -47,7 +55,7 @@ export function Navigation() {
       linking={linking()}
       // Going to a route inside a tab finds it there, as returning to an open route does.
       navigationInChildEnabled
-      onReady={() => AnalyticsService.event('navigation_load_complete')}
+      onReady={onReady}
       onStateChange={onStateChange}
     >
       <Global />

@@ -1,15 +1,18 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { DeviceService } from '@/services/DeviceService';
 import { useAppSelector } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
 import { isAndroid } from '@/utils/platform';
-import { stackProps } from './stackProps';
 import { getModalPresentation } from './presentation';
 import { renderRoutes } from './renderRoutes';
 import { rootComponents } from './rootComponents';
 import { rootRoutes } from './routes';
+import { stackProps } from './stackProps';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 

@@ -1,5 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
-import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type {
+  createNativeStackNavigator,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { PlainScreen } from '@/screens/PlainScreen';
 import type { RouteDefinition } from './routes';

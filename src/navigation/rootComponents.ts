@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { lazyScreen } from './lazyScreen';
 import { Native } from './Native';
 import { AppBottomTabs } from './tabs/AppBottomTabs';
 
@@ -6,4 +7,21 @@ import { AppBottomTabs } from './tabs/AppBottomTabs';
 export const rootComponents: Record<string, ComponentType<never>> = {
   Root: AppBottomTabs,
   NativeStack: Native,
+  MagazineView: lazyScreen(() => import('@/screens/magazine/MagazineViewStack'), 'MagazineViewStack'),
+  Select: lazyScreen(() => import('./select/SelectStack'), 'SelectStack'),
+
+  DevOverrides: lazyScreen(() => import('@/screens/developer/DevOverrides'), 'DevOverrides'),
+  ComponentGallery: lazyScreen(
+    () => import('@/screens/developer/ComponentGalleryScreen'),
+    'ComponentGalleryScreen',
+  ),
+  PlatformLog: lazyScreen(() => import('@/screens/developer/PlatformLogScreen'), 'PlatformLogScreen'),
+  SentryDevActions: lazyScreen(
+    () => import('@/screens/developer/SentryDevActionsScreen'),
+    'SentryDevActionsScreen',
+  ),
+  MarketingPageTesting: lazyScreen(
+    () => import('@/screens/developer/MarketingPageTestingScreen'),
+    'MarketingPageTestingScreen',
+  ),
 };

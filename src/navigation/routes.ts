@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { buildSettings } from '@/utils/buildSettings';
 
 /** What a route shows before its own screen exists: a title and a way back. */
 export interface RouteDefinition {
@@ -10,6 +11,20 @@ export interface RouteDefinition {
 const pushOnReplace: NativeStackNavigationOptions = { animationTypeForReplace: 'push' };
 const fullScreen: NativeStackNavigationOptions = { presentation: 'fullScreenModal' };
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+/** Keeps the library's own header from showing until the screen has set its own. */
+const ownHeader: NativeStackNavigationOptions = {
+  headerShown: true,
+  headerTransparent: true,
+  header: () => null,
+};
+
+const developerRoutes: RouteDefinition[] = [
+  { name: 'MarketingPageTesting', title: 'Marketing Pages' },
+  { name: 'SentryDevActions', title: 'Crash Reports' },
+  { name: 'ComponentGallery', title: 'Component Gallery', options: ownHeader },
+  { name: 'PlatformLog', title: 'Outside Services Log', options: ownHeader },
+];
 
 /** The root stack in its order. */
 export const rootRoutes: RouteDefinition[] = [
@@ -38,8 +53,7 @@ export const rootRoutes: RouteDefinition[] = [
   { name: 'SignIn', title: 'Sign In' },
   { name: 'TripSettings', title: 'Trip Settings' },
   { name: 'AddEditLocation', title: 'Add a Location' },
-  { name: 'MarketingPageTesting', title: 'Marketing Pages' },
-  { name: 'SentryDevActions', title: 'Crash Reports' },
+  ...(buildSettings.ENV === 'prod' ? [] : developerRoutes),
   { name: 'InterstitialAd', title: 'Sponsor' },
   { name: 'MainCampgroundDetails', title: 'Campground', options: pushOnReplace },
 ];

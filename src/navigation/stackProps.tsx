@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
 type RouterOverride = NonNullable<NavigatorProps['UNSTABLE_router']>;
-type Action = { type: string; payload?: { name?: string } };
+type Action = { type: string; payload?: { name?: string; pop?: boolean; merge?: boolean } };
 
 /** Routes that open anew each time, though one of the same name lies below. */
 const OPENS_ANEW = new Set(['EditReview', 'MainCampgroundDetails', 'CampgroundDetails', 'Profile']);
@@ -15,9 +15,9 @@ const OPENS_ANEW = new Set(['EditReview', 'MainCampgroundDetails', 'CampgroundDe
  */
 const returnToOpenRoute = ((original: ReturnType<RouterOverride>) => ({
   getStateForAction(state: never, action: Action, options: never) {
-    const name = action.payload?.name;
+    const { name, pop = true, merge = true } = action.payload ?? {};
     const returns = action.type === 'NAVIGATE' && name !== undefined && !OPENS_ANEW.has(name);
-    const next = returns ? { ...action, payload: { pop: true, merge: true, ...action.payload } } : action;
+    const next = returns ? { ...action, payload: { ...action.payload, pop, merge } } : action;
     return original.getStateForAction?.(state, next as never, options);
   },
 })) as unknown as RouterOverride;

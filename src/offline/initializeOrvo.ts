@@ -13,6 +13,7 @@ import { selectTrips } from '@/store/models/selectors';
 import { selectIsOfflineEnabledForCurrentUser, selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
 
 const loadTripsWithWaypoints =
   (userId: string): AppThunk<Promise<void>> =>
@@ -43,6 +44,6 @@ export const loadCampgroundsForPendingModels = (): AppThunk => (dispatch, getSta
     model.type === 'listItems' ? model.campgroundId : model.subjectId,
   );
   for (const id of new Set(ids)) {
-    if (typeof id === 'string' && id) dispatch(getCampground(id));
+    if (typeof id === 'string' && id && !isClientId(id)) dispatch(getCampground(id));
   }
 };

@@ -1,3 +1,4 @@
+import { type ReactNode, Suspense } from 'react';
 import { Button, Icon, Text, View } from '@/components';
 import { useInsetsPadding } from '@/components/hooks';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
@@ -6,10 +7,11 @@ interface Props {
   title: string;
   /** Tabs have no way back. */
   hideBack?: boolean;
+  children?: ReactNode;
 }
 
 /** The screen of a route whose own is still to come: its title and a way back. */
-export function PlainScreen({ title, hideBack }: Props) {
+export function PlainScreen({ title, hideBack, children }: Props) {
   const navigation = useSafeNavigation();
   const { top } = useInsetsPadding();
   return (
@@ -26,6 +28,7 @@ export function PlainScreen({ title, hideBack }: Props) {
         )}
         <Text.Title accessibilityRole="header">{title}</Text.Title>
       </View.Row>
+      <Suspense>{children}</Suspense>
     </View.Column>
   );
 }

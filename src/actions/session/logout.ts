@@ -1,23 +1,25 @@
 import { resetNavigationToMe, startHandler } from '@/actions/handlers';
-import { clearModelsPendingSave } from '@/actions/writeQueue/clearModelsPendingSave';
+import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
+import { isOwnWrite } from '@/actions/writeQueue/storedModels';
 import { facebook } from '@/platform/facebook';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { resetMapState } from '@/store/map/mapSlice';
 import { resetMapConfig } from '@/store/mapConfig/mapConfigSlice';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
 import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
 import { removeLegacySession } from './legacySession';
 import { clearOnboardingRequirement } from './onboarding';
 
+/** Of no interest to users who signed in with a password, and no reason to stay signed in when it fails. */
 async function signOutOfProviders() {
-  try {
-    facebook.logOut();
-    await googleSignIn.revokeAccess();
-    await googleSignIn.signOut();
-  } catch {
-    // The user had not signed in with them.
+  const steps = [() => facebook.logOut(), () => googleSignIn.revokeAccess(), () => googleSignIn.signOut()];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch {}
   }
 }
 
@@ -43,7 +45,8 @@ export const endSession =
 /** The sign-out that the user asks for: changes that were not sent yet are dropped. */
 export const logout =
   (reset = true): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(clearModelsPendingSave());
+  async (dispatch, getState) => {
+    const waiting = selectModelsPendingSave(getState()).filter((model) => isOwnWrite(getState(), model));
+    dispatch(dropWaitingModels(waiting));
     await dispatch(endSession(reset));
   };

@@ -1,3 +1,10 @@
+/** What each provider's sign-in hands to the server. */
+export const assertionGrantTypes = {
+  apple: 'urn:ietf:params:oauth:grant-type:apple:assertion:authorization-code',
+  facebook: 'urn:ietf:params:oauth:grant-type:facebook:assertion:access-token',
+  google: 'urn:ietf:params:oauth:grant-type:google:assertion:id-token',
+} as const;
+
 interface PasswordCredentials {
   grantType: 'password';
   username: string;
@@ -6,7 +13,7 @@ interface PasswordCredentials {
 
 /** What Apple, Facebook or Google vouch for. */
 interface AssertionCredentials {
-  grantType: string;
+  grantType: (typeof assertionGrantTypes)[keyof typeof assertionGrantTypes];
   assertion: string;
   /** JSON text of the name that Apple tells only once. */
   userInfo?: string;

@@ -108,13 +108,15 @@ export class FakeApi {
   }
 }
 
-const isBookkeeping = (name: string) =>
-  ['pendingSave', 'lastEdited', 'clientId', 'changeset', 'markedForDelete'].includes(name);
+/** What the server ignores: the app's own notes, and counters that it keeps itself. */
+const isIgnored = (name: string) =>
+  ['pendingSave', 'lastEdited', 'clientId', 'changeset', 'markedForDelete'].includes(name) ||
+  name.endsWith('Count');
 
 function readAttributes(data = '{}') {
   const { data: document } = camelKeys<Document>(JSON.parse(data));
   const attributes = Object.fromEntries(
-    Object.entries(document.attributes).filter(([name]) => !isBookkeeping(name)),
+    Object.entries(document.attributes).filter(([name]) => !isIgnored(name)),
   );
   for (const [name, { data: related }] of Object.entries(document.relationships)) {
     attributes[`${name}Id`] = related.id;

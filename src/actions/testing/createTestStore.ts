@@ -1,8 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { quarvelModelInstance } from '@/api/clients';
 import { updateModelsById } from '@/store/models/modelActions';
 import { setSession } from '@/store/session/sessionSlice';
 import { slicesReducer } from '@/store/slicesReducer';
 import type { RootState } from '@/store/types';
+import { FakeApi } from './FakeApi';
 
 export const session = {
   authToken: 'a',
@@ -27,6 +29,15 @@ export function createTestStore(preloadedState?: Partial<RootState>) {
 }
 
 export type TestStore = ReturnType<typeof createTestStore>;
+
+/** A signed-in store with a connection to a server in the test's hands. */
+export function connectFakeApi() {
+  const api = new FakeApi();
+  quarvelModelInstance.defaults.adapter = api.adapter;
+  const store = createTestStore();
+  setReachable(store, true);
+  return { api, store };
+}
 
 export const setReachable = (store: TestStore, isInternetReachable: boolean) =>
   store.dispatch({

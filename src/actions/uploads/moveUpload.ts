@@ -17,12 +17,12 @@ export const isRecentUpload = (name: string) => reservedNames.has(name);
 
 /** Pickers give every photo the same name, and two can be moved within a millisecond. */
 async function reserveName(wanted: string): Promise<string> {
-  let name = wanted;
-  for (let copy = 2; reservedNames.has(name) || (await statFile(buildLocalPath(name))); copy++) {
-    name = `${copy}_${wanted}`;
+  for (let copy = 1; ; copy++) {
+    const name = copy === 1 ? wanted : `${copy}_${wanted}`;
+    if (reservedNames.has(name)) continue;
+    reservedNames.add(name);
+    if (!(await statFile(buildLocalPath(name)))) return name;
   }
-  reservedNames.add(name);
-  return name;
 }
 
 async function moveToUploads(path: unknown, wantedName: string): Promise<string | undefined> {

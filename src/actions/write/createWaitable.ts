@@ -114,7 +114,9 @@ export function createWaitable(model: Draft, { localFields = [], prepare }: Opti
       // A child can only be sent once the server knows its parent.
       if (getParentIds(current).some(isClientId)) throw new NoConnectionError();
       const body = omit(current, localFields) as Draft;
-      const result = await dispatch(postClientModel(getWritePath(current), body).run);
+      // Two photos may differ in nothing but their files.
+      const key = JSON.stringify(sent ?? model);
+      const result = await dispatch(postClientModel(getWritePath(current), body, key).run);
       if (result.status !== 'stored') return nothing(result);
       const answered = result.model ?? {};
       const created = firstObject<Model>(answered[type]);

@@ -1,4 +1,5 @@
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { isDeletedUnsent } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
 import type { Model } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
@@ -15,7 +16,8 @@ export const postListItem = (item: Draft): WriteCommand =>
 /** Adds items to a list, all at once. What can't be sent now waits. */
 export const postAssociatedListItems =
   (list: Model, listItems: Draft[]): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    if (isDeletedUnsent(getState(), list)) return;
     // All are kept before the first is sent, so that closing the app loses none.
     const waiting = listItems.map((item) =>
       isClientId(item.id) ? item : dispatch(storeWaiting({ ...item, listId: list.id })),

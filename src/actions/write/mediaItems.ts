@@ -3,7 +3,7 @@ import { moveUpload } from '@/actions/uploads/moveUpload';
 import { upload } from '@/actions/uploads/upload';
 import type { Draft } from '@/actions/writeQueue/clientResource';
 import { getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
-import { getStoredModel, removeStoredModel } from '@/actions/writeQueue/storedModels';
+import { getStoredModel, isDeletedUnsent, removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
 import { getWritePath } from '@/api/resourceTypes';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
@@ -81,6 +81,7 @@ const bindToParent = (item: Draft, parent: Model, authorId: string | null): Draf
 export const postAssociatedMediaItems =
   (parent: Model, mediaItems: Draft[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (isDeletedUnsent(getState(), parent)) return;
     const authorId = selectCurrentUserId(getState());
     // All are kept before the first is sent, so that closing the app loses none.
     const waiting = sortBy(mediaItems, 'reviewMediaOrder').map((item) =>

@@ -7,9 +7,8 @@ import { type WriteCommand, type WriteResult, writeCommand } from './writeComman
 const bodiesInFlight = new Set<string>();
 
 /** POSTs a model and gives the answer's models. An equal body that is under way is not sent twice. */
-export const modelPost = (path: string, body: Draft): WriteCommand<ModelsById> =>
+export const modelPost = (path: string, body: Draft, key = JSON.stringify(body)): WriteCommand<ModelsById> =>
   writeCommand(async (dispatch): Promise<WriteResult<ModelsById>> => {
-    const key = JSON.stringify(body);
     if (bodiesInFlight.has(key)) return { status: 'waiting' };
     bodiesInFlight.add(key);
     try {

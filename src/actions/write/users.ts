@@ -30,8 +30,9 @@ export const postUser = (user: NewUser): WriteCommand =>
       // An equal form is under way; its own call records how it ends.
       if (result.status === 'waiting') return { status: 'waiting' };
       if (result.status === 'failed' || !result.model) throw new AuthenticationError();
-      await dispatch(login({ username: user.email, password: user.password, grantType: 'password' }));
+      // Before the sign-in, which fetches the user's own and fuller view of the record.
       dispatch(rehydrateModels({ models: result.model }));
+      await dispatch(login({ username: user.email, password: user.password, grantType: 'password' }));
       record({ status: 200 });
       return { status: 'stored', model: firstObject<Model>(result.model.users) };
     } catch (error) {

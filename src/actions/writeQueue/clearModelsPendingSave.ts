@@ -1,13 +1,47 @@
-import { updateModelsById } from '@/store/models/modelActions';
+import {
+  getCampground,
+  getDumpStation,
+  getList,
+  getListItemsForList,
+  getReview,
+  getWaterStation,
+} from '@/actions/fetch';
+import { getModels } from '@/actions/getModels';
+import { pathSegment } from '@/api/paths';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
-import type { RemovalsByType } from '@/store/models/types';
+import type { ClientResource } from '@/store/models/types';
+import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
+import { getModelAssociations } from './associations';
+import { dropWaitingModels } from './dropWaitingModels';
+import { rehydrateModels } from './rehydrateModels';
 
-/** Drops everything that waits for a connection. */
+const fetchers: Record<string, (model: ClientResource) => AppThunk<Promise<void>>> = {
+  campgrounds: ({ id }) => getCampground(id),
+  waterStations: ({ id }) => getWaterStation(id),
+  dumpStations: ({ id }) => getDumpStation(id),
+  mediaItems: ({ id }) =>
+    getModels({ path: `media-items/${pathSegment(id)}`, modelTypeOverride: 'mediaItems' }),
+  reviews: ({ id }) => getReview(id),
+  lists: ({ id }) => getList(id),
+  listItems: ({ listId }) => getListItemsForList(String(listId)),
+};
+
+/** Puts a model whose deletion was discarded back into its parents' lists. Its counters come with a fetch. */
+const relist =
+  (model: ClientResource): AppThunk =>
+  (dispatch, getState) => {
+    const parents = getModelAssociations(getState, model) ?? [];
+    const associations = parents.map(({ association }) => ({ association }));
+    dispatch(rehydrateModels({ models: { [model.type]: {} }, targetModel: model, associations }));
+  };
+
+/** Drops everything that waits, and shows what the server has instead. */
 export const clearModelsPendingSave = (): AppThunk => (dispatch, getState) => {
-  const removals: RemovalsByType = {};
-  for (const { id, type } of selectModelsPendingSave(getState())) {
-    removals[type] = [...(removals[type] ?? []), { key: 'id', value: id }];
-  }
-  dispatch(updateModelsById({}, removals));
+  const changed = selectModelsPendingSave(getState()).filter(({ id }) => !isClientId(id)) as ClientResource[];
+  for (const model of changed) if (model.markedForDelete) dispatch(relist(model));
+  dispatch(dropWaitingModels(selectModelsPendingSave(getState())));
+  if (selectIsOffline(getState())) return;
+  for (const model of changed) dispatch(fetchers[model.type](model));
 };

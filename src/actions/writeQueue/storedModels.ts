@@ -1,13 +1,19 @@
+import omit from 'lodash/omit';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import type { ClientResource, Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
 import { type Draft, generateClientResource, withoutBookkeeping } from './clientResource';
 
 /** A model as it is stored, one that is marked for delete included. */
 export const getStoredModel = (state: RootState, type: string, id: unknown) =>
   selectModelsByTypeById(state)[type]?.[String(id)] as (Model & Partial<ClientResource>) | undefined;
+
+/** Whether a parent made on this device was deleted before its children could be stored. */
+export const isDeletedUnsent = (state: RootState, { type, id }: Model) =>
+  isClientId(id) && !getStoredModel(state, type, id);
 
 export const removeStoredModel = (type: string, id: string) =>
   updateModelsById({}, { [type]: [{ key: 'id', value: id }] });
@@ -26,7 +32,7 @@ interface WaitOptions {
 export function toWaiting(state: RootState, model: Draft, options: WaitOptions = {}): ClientResource {
   const { id, markForDelete, countedAt } = options;
   return {
-    ...generateClientResource(model, markForDelete, id),
+    ...generateClientResource(omit(model, 'meta') as Draft, markForDelete, id),
     pendingUserId: (model.pendingUserId as string | undefined) ?? selectCurrentUserId(state),
     ...(countedAt && { countedAt }),
   };

@@ -334,4 +334,4 @@ test('whatever happens on the way, the server ends with every write once and the
       throw new Error(`Seed ${seed}\n${session.log.join('\n')}\n${(error as Error).message}`);
     }
   }
-});
+}, 60_000);

@@ -94,7 +94,8 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
           backdropComponent={options?.backdrop ? Backdrop : undefined}
           onChange={onChange}
           onClose={() => setOptions(undefined)}
-          style={options ? styles.sheet : styles.hiddenSheet}
+          // Closed, its shadow would still show along the bottom edge.
+          style={options && styles.sheet}
           // A sheet that is one accessible element would hide its content from screen readers.
           accessible={false}
           accessibilityRole={null}
@@ -127,6 +128,5 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
 const styles = ScaledStyleSheet.create({
   root: { flex: 1 },
   content: { width: '100%' },
-  sheet: { ...shadows.footer, opacity: 1 },
-  hiddenSheet: { ...shadows.footer, opacity: 0 },
+  sheet: shadows.footer,
 });

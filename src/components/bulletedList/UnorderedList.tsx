@@ -46,7 +46,7 @@ export function UnorderedList({
   return (
     <View.Column {...containerProps}>
       {listItems.map((item, index) => (
-        <View.Row key={index} flex alignItems="flex-start" justifyContent="flex-start">
+        <View.Row key={index} alignItems="flex-start" style={{ flexGrow: 1 }}>
           {bulletGradient ? (
             <LinearGradient {...gradients.orvo} style={bulletStyle} />
           ) : (

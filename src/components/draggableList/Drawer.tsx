@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { isWeb } from '@/utils/platform';
-import { ScaledStyleSheet } from '../theme';
+import { ScaledStyleSheet, shadows } from '../theme';
 import { View } from '../view';
 import { DraggableListHeader } from './DraggableListHeader';
 import { ListArea } from './ListArea';
@@ -68,6 +68,7 @@ export function Drawer<Item>(props: Props<Item>) {
 const styles = ScaledStyleSheet.create({
   root: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
   drawer: {
+    ...shadows.footer,
     flex: 1,
     backgroundColor: '$colors-baseWhite',
     borderTopLeftRadius: '@borderRadiusLarge',

@@ -1,3 +1,4 @@
+import type { IconKey } from '@/components/icon';
 import type { ColorToken, SpacingName } from '@/components/theme';
 import type { Constraints, Rules } from './validation/types';
 
@@ -35,12 +36,12 @@ export interface FormFieldConfig {
   inactiveName?: string;
   initHighValue?: number;
   prefix?: string;
-  icon?: string;
+  icon?: IconKey;
   startId?: string;
   startLabel?: string;
   endId?: string;
   endLabel?: string;
-  pickerType?: string;
+  pickerType?: 'date' | 'time';
   /** Key of the ui slice that receives the count of answered questions. */
   countField?: string;
   marginVertical?: SpacingName;

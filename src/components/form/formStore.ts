@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext, useSyncExternalStore } from 'react';
 import { type FormAction, quarvelFormReducer } from './quarvelFormReducer';
 import type { FormActions, FormState } from './types';
 
@@ -24,6 +24,9 @@ export function createFormStore(initialState: FormState): FormStore {
     },
   };
 }
+
+export const useStoreState = <Selected>(store: FormStore, select: (state: FormState) => Selected): Selected =>
+  useSyncExternalStore(store.subscribe, () => select(store.getState()));
 
 export interface FormScope {
   store: FormStore;

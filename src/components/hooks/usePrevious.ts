@@ -1,4 +1,4 @@
-import { isEqual } from 'lodash';
+import isEqual from 'lodash/isEqual';
 import { useEffect, useRef } from 'react';
 
 /** The value of the previous rendering; on the first one the value itself. */

@@ -1,4 +1,4 @@
-import { startCase } from 'lodash';
+import startCase from 'lodash/startCase';
 import { useMemo } from 'react';
 import { type Insets, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { registerIconType } from '@/services/analytics/tracking/clickLabel';

@@ -122,7 +122,7 @@ const styles = ScaledStyleSheet.create({
     alignSelf: 'stretch',
     textAlignVertical: 'center',
     // The box around the field shows its focus.
-    outlineWidth: 0,
+    outlineStyle: 'none',
   },
   besideControl: { paddingRight: '40@s' },
 });

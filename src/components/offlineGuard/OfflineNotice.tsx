@@ -58,7 +58,6 @@ export function OfflineNotice({ handleClose, handleRetry, showGeneric }: Offline
           disableDimensionScaling
           resizeMode="contain"
           marginBottom="medium"
-          flex
         />
         <Text.Title marginBottom="medium">You're Offline</Text.Title>
         <Text.Body textAlign="center" marginBottom="mediumLarge">

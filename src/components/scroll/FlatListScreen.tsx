@@ -1,13 +1,11 @@
-import { FlatList, type FlatListProps } from 'react-native';
+import { List, type ListProps } from '../list';
 import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
 import { type BottomInset, type TopInset, useScrollableInsets } from './useScrollableInsets';
 
-export interface FlatListScreenProps<Item> extends FlatListProps<Item>, BackgroundColors {
+export interface FlatListScreenProps<Item> extends ListProps<Item>, BackgroundColors {
   topInset?: TopInset;
   bottomInset?: BottomInset;
 }
-
-const getId = (item: unknown) => String((item as { id: string | number }).id);
 
 /** A list that fills the screen. */
 export function FlatListScreen<Item>({
@@ -22,13 +20,7 @@ export function FlatListScreen<Item>({
   return (
     <>
       <TwoColorBackground topColor={topColor} bottomColor={bottomColor} />
-      <FlatList
-        keyExtractor={getId}
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        contentContainerStyle={contentStyle}
-        {...props}
-      />
+      <List contentContainerStyle={contentStyle} {...props} />
     </>
   );
 }

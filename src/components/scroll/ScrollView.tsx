@@ -14,6 +14,10 @@ export interface ScrollViewProps extends Omit<PlatformScrollViewProps, 'scrollVi
   isAnimated?: boolean;
   /** Keeps the focused input above the keyboard. */
   isKeyboardAvoiding?: boolean;
+  /** Space between the focused input and the keyboard. */
+  bottomOffset?: number;
+  /** Stays where it is when the keyboard goes. */
+  disableScrollOnKeyboardHide?: boolean;
   topInset?: TopInset;
   bottomInset?: BottomInset;
   /** Called when a drag ends at the end of the content. */

@@ -5,3 +5,7 @@ export { FlatListScreen } from './FlatListScreen';
 export type { ScrollViewProps } from './ScrollView';
 export { ScrollView } from './ScrollView';
 export { useScrollableInsets } from './useScrollableInsets';
+export type { Viewport, ViewportConfig } from './ViewportContext';
+export { ViewportContext } from './ViewportContext';
+export type { ViewportScrollViewProps } from './ViewportScrollView';
+export { ViewportScrollView } from './ViewportScrollView';

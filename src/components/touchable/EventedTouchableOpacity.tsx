@@ -4,6 +4,8 @@ import { Gesture, GestureDetector, TouchableOpacity as GestureTouchable } from '
 import { useEventedOnPress } from '@/services/analytics/tracking/useEventedOnPress';
 import { isAndroid, isWeb } from '@/utils/platform';
 import { touchableStandards } from '../theme';
+import { BrowserHitArea } from './BrowserHitArea';
+import { ignoreDrags } from './ignoreDrags';
 import { assignRef, markAsButton } from './webRole';
 
 type PlatformProps = Omit<ComponentProps<typeof TouchableOpacity>, 'onPress' | 'id' | 'ref'>;
@@ -52,10 +54,11 @@ export function EventedTouchableOpacity({
         ref={setRef}
         accessibilityRole={isPressable && !isWeb ? 'button' : undefined}
         focusable={isPressable}
-        onPress={handlePress}
+        onPress={ignoreDrags(handlePress)}
         activeOpacity={handlePress ? touchableStandards.baseTouchableOpacity : 1}
         {...props}
       >
+        {isWeb && isPressable && props.hitSlop ? <BrowserHitArea hitSlop={props.hitSlop} /> : null}
         {children}
       </Touchable>
     </GestureDetector>

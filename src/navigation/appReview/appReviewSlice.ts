@@ -9,11 +9,12 @@ const counters = [
   'mapScreenVisitedCount',
 ] as const;
 
-type Counter = (typeof counters)[number];
-export type AppReviewEvent = Counter | 'appOpened' | 'promptRequested' | 'promptShown' | 'npsRequested';
+export type AppReviewCounter = (typeof counters)[number];
+export type AppReviewEvent =
+  AppReviewCounter | 'appOpened' | 'promptRequested' | 'promptShown' | 'npsRequested';
 
 /** Usage counts and times by which the app decides when to ask for a review. Times in ms. */
-export type AppReviewState = { [C in Counter]: number } & {
+export type AppReviewState = { [C in AppReviewCounter]: number } & {
   appFirstOpened?: number;
   promptRequested?: number;
   promptShown?: number;

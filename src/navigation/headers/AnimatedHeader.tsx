@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { View } from '@/components';
 import { colorParser, ScaledStyleSheet, scaleParser } from '@/components/theme';
 import { DeviceService } from '@/services/DeviceService';
 import { isAndroid, isIos } from '@/utils/platform';
 import { NAV_CONTENT_DIMENSION, NAV_INTERACTABLE_UNIT, NAV_SHADOW } from '../constants';
+import { Fading } from './Fading';
 import { getHeaderText } from './getHeaderText';
 import type { getHeaderFades } from './headerFade';
 import { NavContainer } from './NavContainer';
@@ -13,7 +15,7 @@ import { type HeaderOptions, isFormType } from './types';
 
 interface Props {
   options: HeaderOptions;
-  y: Animated.Value;
+  y: SharedValue<number>;
   fades: ReturnType<typeof getHeaderFades>;
   subHeaderHeight: number;
   height: number;
@@ -43,33 +45,24 @@ export function AnimatedHeader({
   return (
     <>
       {subHeaderHeight > 0 && (
-        <Animated.View
-          style={[
-            styles.underlay,
-            {
-              height: subHeaderHeight,
-              opacity: y.interpolate(fades.underlay),
-              transform: [{ translateY: y.interpolate(fades.underlayMove) }],
-            },
-          ]}
+        <Fading
+          y={y}
+          opacity={fades.underlay}
+          move={fades.underlayMove}
+          style={[styles.underlay, { height: subHeaderHeight }]}
         />
       )}
       <NavContainer style={{ height }}>
-        <Animated.View
-          style={[
-            styles.background,
-            !hideShadow && styles.shadow,
-            type === 'ADD_EDIT' && styles.ruled,
-            { opacity: y.interpolate(fades.background) },
-          ]}
+        <Fading
+          y={y}
+          opacity={fades.background}
+          style={[styles.background, !hideShadow && styles.shadow, type === 'ADD_EDIT' && styles.ruled]}
         />
         {title ? (
-          <Animated.View
-            style={[
-              styles.title,
-              { width: width - 2 * NAV_INTERACTABLE_UNIT, opacity: y.interpolate(fades.title) },
-              lowered,
-            ]}
+          <Fading
+            y={y}
+            opacity={fades.title}
+            style={[styles.title, { width: width - 2 * NAV_INTERACTABLE_UNIT }, lowered]}
           >
             <NavTextContainer bottom={isForm ? 'mediumLarge' : undefined}>
               {isForm && isIos && !DeviceService.isTablet() && (
@@ -81,17 +74,15 @@ export function AnimatedHeader({
                 {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
               </View>
             </NavTextContainer>
-          </Animated.View>
+          </Fading>
         ) : null}
         <View style={[styles.buttons, lowered]}>
           <NavButtonContainer>{left}</NavButtonContainer>
           {right && (
-            <Animated.View
-              style={[
-                styles.right,
-                { height: side, opacity: y.interpolate(fades.rightItem) },
-                isForm && isAndroid && styles.raised,
-              ]}
+            <Fading
+              y={y}
+              opacity={fades.rightItem}
+              style={[styles.right, { height: side }, isForm && isAndroid && styles.raised]}
             >
               <NavButtonContainer
                 right
@@ -99,7 +90,7 @@ export function AnimatedHeader({
               >
                 {right}
               </NavButtonContainer>
-            </Animated.View>
+            </Fading>
           )}
         </View>
       </NavContainer>

@@ -1,13 +1,14 @@
-import { Animated } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { EventedTouchableOpacity, Icon, type IconKey, View } from '@/components';
 import { ScaledStyleSheet, scaleParser } from '@/components/theme';
 import { NAV_CONTENT_DIMENSION } from '../constants';
+import { Fading } from './Fading';
 import { getHeaderIconName } from './getHeaderItem';
 import type { Fade } from './headerFade';
 
 interface Props {
   icon: IconKey;
-  y: Animated.Value;
+  y: SharedValue<number>;
   backdrop: Fade;
   solidIcon: Fade;
   onPress(): unknown;
@@ -22,7 +23,7 @@ export function TwoLayerButton({ icon, y, backdrop, solidIcon, onPress }: Props)
       accessibilityLabel={getHeaderIconName(icon)}
       style={{ width: side, height: side }}
     >
-      <Animated.View style={[styles.layer, { opacity: y.interpolate(backdrop) }]}>
+      <Fading y={y} opacity={backdrop} style={styles.layer}>
         <View.Column
           flex
           alignItems="center"
@@ -32,10 +33,10 @@ export function TwoLayerButton({ icon, y, backdrop, solidIcon, onPress }: Props)
         >
           <Icon icon={icon} size="medium" tintColor="$colors-baseWhite" />
         </View.Column>
-      </Animated.View>
-      <Animated.View style={[styles.layer, styles.centered, { opacity: y.interpolate(solidIcon) }]}>
+      </Fading>
+      <Fading y={y} opacity={solidIcon} style={[styles.layer, styles.centered]}>
         <Icon icon={icon} size="medium" />
-      </Animated.View>
+      </Fading>
     </EventedTouchableOpacity>
   );
 }

@@ -1,4 +1,4 @@
-import type { Animated } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { standardsParser } from '@/components/theme';
 import { getHeaderItem } from './getHeaderItem';
 import type { getHeaderFades } from './headerFade';
@@ -10,7 +10,7 @@ interface ItemContext {
   goBack(): void;
   /** Set inside the sign-in sheet. */
   closeSheet?(): void;
-  y: Animated.Value;
+  y: SharedValue<number>;
   fades: ReturnType<typeof getHeaderFades>;
 }
 
@@ -18,7 +18,13 @@ export function getLeftItem({ options, goBack, closeSheet, y, fades }: ItemConte
   const { leftBack, leftMore, leftIcon, onLeftPress, type } = options;
   if (leftBack && type === HeaderTypes.Transparent) {
     return (
-      <TwoLayerButton icon="chevronLeft" y={y} {...fades} onPress={closeSheet ?? onLeftPress ?? goBack} />
+      <TwoLayerButton
+        icon="chevronLeft"
+        y={y}
+        backdrop={fades.backdrop}
+        solidIcon={fades.solidIcon}
+        onPress={closeSheet ?? onLeftPress ?? goBack}
+      />
     );
   }
   if (leftBack) return getHeaderItem({ icon: 'chevronLeft', onPress: onLeftPress ?? goBack });
@@ -35,7 +41,15 @@ export function getRightItem({ options, goBack, closeSheet, y, fades }: ItemCont
   const { rightClose, rightIcon, rightLabel, onRightPress, type } = options;
   const onPress = closeSheet ?? onRightPress ?? goBack;
   if (rightClose && type === HeaderTypes.Transparent) {
-    return <TwoLayerButton icon="close" y={y} {...fades} onPress={onPress} />;
+    return (
+      <TwoLayerButton
+        icon="close"
+        y={y}
+        backdrop={fades.backdrop}
+        solidIcon={fades.solidIcon}
+        onPress={onPress}
+      />
+    );
   }
   if (rightClose) {
     const isNeutral = type === HeaderTypes.TransparentNeutralClose;

@@ -6,15 +6,15 @@ export interface HeaderMeasures {
   header: number;
 }
 
+/** A value that changes from one bound to the other while the content scrolls from `start` to `end`. */
 export interface Fade {
-  inputRange: [number, number];
-  outputRange: [number, number];
-  extrapolate: 'clamp';
+  from: number;
+  to: number;
+  start: number;
+  end: number;
 }
 
-function fade(from: number, to: number, start: number, end: number): Fade {
-  return { inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' };
-}
+const fade = (from: number, to: number, start: number, end: number): Fade => ({ from, to, start, end });
 
 /** How far the content scrolls until the header is opaque. */
 export function getFadeDistance({ subHeader, title, header }: HeaderMeasures): number {

@@ -1,21 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { useInsets } from '@/components/hooks';
-import { isWeb } from '@/utils/platform';
 import { AnimatedHeader } from './AnimatedHeader';
 import { getLeftItem, getRightItem } from './animatedHeaderItems';
 import { getHeaderFades } from './headerFade';
 import { type HeaderOptions, HeaderTypes } from './types';
+import { type ScrollListener, useHeaderScroll } from './useHeaderScroll';
 import { useSheetClose } from './useSheetClose';
 import { useStableOptions } from './useStableOptions';
 
-type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 type LayoutListener = (event: LayoutChangeEvent) => void;
 
 function useMeasuredHeight(): [number, LayoutListener] {
@@ -32,22 +26,9 @@ export function useAnimatedHeader(headerOptions: HeaderOptions = {}, scrollListe
   const options = useStableOptions(headerOptions);
   const closeSheet = useSheetClose();
   const { header: height } = useInsets();
-  const [y] = useState(() => new Animated.Value(0));
+  const { y, onScroll } = useHeaderScroll(scrollListener);
   const [subHeader, onSubHeaderLayout] = useMeasuredHeight();
   const [title, onTitleLayout] = useMeasuredHeight();
-
-  const latestListener = useRef(scrollListener);
-  useLayoutEffect(() => {
-    latestListener.current = scrollListener;
-  });
-  const onScroll = useMemo(
-    () =>
-      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y } } }], {
-        useNativeDriver: !isWeb,
-        listener: (event) => latestListener.current?.(event),
-      }),
-    [y],
-  );
 
   useLayoutEffect(() => {
     if (options.type === 'NONE') return navigation.setOptions({ headerShown: false });

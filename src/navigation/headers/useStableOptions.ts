@@ -1,4 +1,6 @@
-import { isEqualWith, isPlainObject, mapValues } from 'lodash';
+import isEqualWith from 'lodash/isEqualWith';
+import isPlainObject from 'lodash/isPlainObject';
+import mapValues from 'lodash/mapValues';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 
 type Callback = (...args: unknown[]) => unknown;

@@ -1,4 +1,4 @@
-import { getYear } from 'date-fns';
+import { getYear } from 'date-fns/getYear';
 import { Button, EventedTouchableOpacity, Icon, Image, Text, View } from '@/components';
 import { useMountEffect } from '@/components/hooks';
 import { ScaledStyleSheet } from '@/components/theme';

@@ -6,6 +6,7 @@ import { BottomSheetProvider } from '@/components/bottomSheet';
 import { useInsetsPadding } from '@/components/hooks';
 import { colorParser, scaleParser, standardsParser, textScaleParser } from '@/components/theme';
 import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';
+import { MeStack } from '@/screens/me/MeStack';
 import { PlainScreen } from '@/screens/PlainScreen';
 import { selectTripTabHidden } from '@/screens/trips/tripUISlice';
 import { DeviceService } from '@/services/DeviceService';
@@ -61,7 +62,7 @@ export function AppBottomTabs() {
       options={getTabOptions(tab, showNotification)}
       listeners={{ tabPress: () => reportClick(tab.click(isAuthenticated)) }}
     >
-      {() => <PlainScreen title={tab.title} hideBack />}
+      {() => (tab === meTab ? <MeStack /> : <PlainScreen title={tab.title} hideBack />)}
     </Tabs.Screen>
   );
 

@@ -10,7 +10,10 @@ let lastFetchTime: number | undefined;
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 async function fetchValues(): Promise<Record<string, string>> {
-  const response = await fetch(buildSettings.REMOTE_CONFIG_URL);
+  const response = await fetch(buildSettings.REMOTE_CONFIG_URL).catch(() => {
+    // Worded as on phones, where a lost connection is told from other failures by this text.
+    throw new Error('The Internet connection appears to be offline.');
+  });
   if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
   const values: Record<string, unknown> = await response.json();
   return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, toText(value)]));

@@ -18,7 +18,12 @@ export function ComponentGallery() {
   return (
     <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <ScrollView isKeyboardAvoiding keyboardShouldPersistTaps="handled">
-        <View.Column padding="medium" limitWidthForTablets style={{ paddingBottom: footerHeight }}>
+        <View.Column
+          padding="medium"
+          limitWidthForTablets
+          alignSelf="center"
+          style={{ width: '100%', paddingBottom: footerHeight }}
+        >
           <ButtonSection />
           <SheetSection openDrawer={() => drawer.current?.snapToTop()} />
           <InputSection />

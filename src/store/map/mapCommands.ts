@@ -3,11 +3,11 @@ import type { AppThunk } from '../types';
 import { selectDisplayedMapKey } from '../ui/uiSelectors';
 import type { MapState } from './mapSlice';
 
-/** Remembers the camera of the displayed map. */
+/** Remembers the camera of the given map, or of the displayed one. */
 export const onMapUpdate =
-  (mapUpdate: MapState): AppThunk =>
+  (mapUpdate: MapState, mapKey?: string): AppThunk =>
   (dispatch, getState) => {
-    const key = selectDisplayedMapKey(getState());
+    const key = mapKey ?? selectDisplayedMapKey(getState());
     dispatch({ type: ActionTypes.ON_MAP_UPDATE, payload: { key, mapUpdate } });
   };
 

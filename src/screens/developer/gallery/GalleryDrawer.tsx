@@ -1,9 +1,10 @@
 import { type Ref, useMemo, useState } from 'react';
-import { DraggableFlatList, type DraggableListRef, Text, View } from '@/components';
+import { DraggableFlatList, type DraggableListRef, EventedTouchableOpacity, Text } from '@/components';
 
-const rows = Array.from({ length: 40 }, (_, index) => ({ id: index, name: `Campsite ${index + 1}` }));
+const rows = Array.from({ length: 40 }, (_, index) => ({ id: String(index + 1) }));
 
 export function GalleryDrawer({ listRef, height }: { listRef: Ref<DraggableListRef>; height: number }) {
+  const [chosen, setChosen] = useState<string>();
   const [headerHeight, setHeaderHeight] = useState(0);
   const points = useMemo(
     () => (height && headerHeight ? [height * 0.3, height - headerHeight * 2, height] : undefined),
@@ -19,9 +20,12 @@ export function GalleryDrawer({ listRef, height }: { listRef: Ref<DraggableListR
       renderHeader={() => <Text.BodySemiBold marginTop="base">Places nearby</Text.BodySemiBold>}
       data={rows}
       renderItem={({ item }) => (
-        <View.Column paddingHorizontal="mediumLarge" paddingVertical="mediumSmall">
-          <Text.Body>{item.name}</Text.Body>
-        </View.Column>
+        <EventedTouchableOpacity id={item.id} onPress={setChosen} style={{ padding: 16 }}>
+          <Text.Body>
+            Campsite {item.id}
+            {item.id === chosen ? ', chosen' : ''}
+          </Text.Body>
+        </EventedTouchableOpacity>
       )}
     />
   );

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
 import { KeyValue } from '@/services/KeyValue';
 import { isDictionary } from '@/utils/guards';
 

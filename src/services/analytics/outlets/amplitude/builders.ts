@@ -1,4 +1,4 @@
-import { formatISO } from 'date-fns';
+import { formatISO } from 'date-fns/formatISO';
 import { MAP_CELL_CONFIG, MAP_LAND_CONFIG, MAP_STYLES_CONFIG } from '@/map/mapLayerOptions';
 import { categoryMapping } from '@/utils/campgrounds';
 import * as names from '../../eventNames';

@@ -1,0 +1,16 @@
+/** Ratios, each measured side by side in this one run. Exits with 1 when one is above its limit. */
+import { spawnSync } from 'node:child_process';
+import { benchBundleSize } from './bundleSize';
+import { benchStartUp } from './startUp';
+
+const scripts = ['models', 'pins'];
+
+async function run() {
+  const results = scripts.map(
+    (name) => spawnSync('npx', ['tsx', `bench/${name}.ts`], { stdio: 'inherit' }).status === 0,
+  );
+  results.push(benchBundleSize(), await benchStartUp());
+  if (results.includes(false)) process.exitCode = 1;
+}
+
+run();

@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core';
+import { APP_URL, openApp, type TestApp } from './browser';
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+const pathOf = (page: Page) => new URL(page.url()).pathname;
+
+async function getPlace() {
+  const answer = await fetch(
+    `${app.backend.listeningOrigin}/api/locations/search-results?search_raw=1&page[size]=1&page[number]=1`,
+  );
+  const { attributes } = (await answer.json()).data[0];
+  return { id: String(attributes.location_id), region: attributes.region_name, slug: attributes.slug };
+}
+
+test('the address bar takes links of the web site and shows the route', async () => {
+  const { page } = app;
+  const { id, region, slug } = await getPlace();
+  await page.goto(`${APP_URL}/camping/${region.toLowerCase().replaceAll(' ', '-')}/${slug}`);
+  await page.getByRole('heading', { name: 'Campground' }).waitFor();
+  await page.waitForURL(`${APP_URL}/camping/${id}`);
+
+  await page.reload();
+  await page.getByRole('heading', { name: 'Campground' }).waitFor();
+  expect(pathOf(page)).toBe(`/camping/${id}`);
+
+  await page.goto(`${APP_URL}/contests/camping`);
+  await page.getByRole('heading', { name: 'Contests' }).waitFor();
+  expect(pathOf(page)).toBe('/contests');
+});
+
+test('legal pages and articles cannot reach the app that shows them', async () => {
+  const page = await app.newPage();
+  await page.goto(APP_URL);
+  await page.getByTestId('meTab').click();
+  await page.getByText('Terms of Use').click();
+  const viewer = page.frameLocator('iframe[data-testid="webView"]');
+  await viewer.getByText('Welcome to The Quarvel').waitFor();
+
+  const reach = await viewer.locator('body').evaluate(() => {
+    const attempts = [() => window.parent.document.title, () => window.localStorage.length];
+    return attempts.map((attempt) => {
+      try {
+        return attempt();
+      } catch (error) {
+        return (error as Error).name;
+      }
+    });
+  });
+  expect(reach).toEqual(['SecurityError', 'SecurityError']);
+  expect(app.errors).toEqual([]);
+});

@@ -1,0 +1,166 @@
+/** @jest-environment node */
+import type { FastifyInstance } from 'fastify';
+import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { postList, postUser } from '@/actions/write';
+import { updateQuarvelBaseUrls } from '@/api/clients';
+import { NoConnectionError } from '@/api/errors';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { KeyValue } from '@/services/KeyValue';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { selectCurrentUser } from '@/store/models/selectors';
+import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
+import { selectCurrentUserId, selectIsAuthenticated, selectSession } from '@/store/session/sessionSelectors';
+import { setSession } from '@/store/session/sessionSlice';
+import { updateUI } from '@/store/ui/uiSlice';
+import { createServer } from '../../../backend/server';
+import { registerSessionHandlers } from '../handlers';
+import { reAuthenticate } from './authenticate';
+import { initializeSession } from './initializeSession';
+import { isNewUser } from './isNewUser';
+import { login } from './login';
+import { endSession, logout } from './logout';
+
+const credentials = { grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' } as const;
+
+let server: FastifyInstance;
+let address: string;
+let store: TestStore;
+const events: string[] = [];
+const resetNavigationToMe = jest.fn();
+
+beforeAll(async () => {
+  server = await createServer({ places: 20 });
+  address = await server.listen({ port: 0, host: '127.0.0.1' });
+  updateQuarvelBaseUrls(`${address}/api`);
+  registerSessionHandlers({ resetNavigationToMe });
+  jest.spyOn(AnalyticsService, 'event').mockImplementation((name) => void events.push(name));
+  jest.spyOn(AnalyticsService, 'exception').mockImplementation((name) => void events.push(name));
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await fetch(`${address}/__test/faults`, { method: 'DELETE' });
+  resetNavigationToMe.mockClear();
+  events.length = 0;
+  store = createTestStore({});
+  setReachable(store, true);
+});
+
+const addFault = (fault: object) =>
+  fetch(`${address}/__test/faults`, { method: 'POST', body: JSON.stringify(fault) });
+
+test('signing in stores the tokens but no password; the request and the session arrive together', async () => {
+  const user = await store.dispatch(login(credentials));
+  expect(user).toMatchObject({ email: credentials.username, id: selectCurrentUserId(store.getState()) });
+  store.dispatch(updateUI({ formSubmitUrl: 'POST-oauth/token' }));
+  expect(selectRequestForFormSubmitUrl(store.getState())).toMatchObject({ state: 'resolved' });
+  expect(events).toContain('user_login');
+  expect(JSON.stringify(store.getState().session)).not.toContain(credentials.password);
+});
+
+test('a wrong password is thrown to the form and leaves nobody signed in', async () => {
+  const wrong = store.dispatch(login({ ...credentials, password: 'wrong' }));
+  await expect(wrong).rejects.toThrow('The email or password you entered is incorrect.');
+  expect(selectIsAuthenticated(store.getState())).toBe(false);
+});
+
+test('without a connection only the last user signs in again, also after a renewal', async () => {
+  await store.dispatch(login(credentials));
+  const { refreshToken = '' } = selectSession(store.getState()) ?? {};
+  await store.dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
+  await store.dispatch(endSession());
+  setReachable(store, false);
+  const wrong = store.dispatch(login({ ...credentials, password: 'wrong' }));
+  await expect(wrong).rejects.toBeInstanceOf(NoConnectionError);
+  expect(selectIsAuthenticated(store.getState())).toBe(false);
+  await store.dispatch(login(credentials));
+  expect(selectIsAuthenticated(store.getState())).toBe(true);
+});
+
+test('joining signs in; a refused form is told why', async () => {
+  const joiner = { type: 'users', fullName: 'Jo Pine', email: 'jo@quarvel.test', password: 'campfire' };
+  expect(await store.dispatch(postUser(joiner))).toMatchObject({ fullName: joiner.fullName });
+  expect(selectCurrentUser(store.getState())).toMatchObject({ email: joiner.email });
+  expect(events).toContain('user_join');
+  expect(await store.dispatch(postUser(joiner))).toBeUndefined();
+  expect(store.getState().requests.POST.users).toMatchObject({
+    state: 'rejected',
+    errors: [{ detail: expect.any(String) }],
+  });
+});
+
+describe('at every start', () => {
+  const start = async () => {
+    await store.dispatch(initializeSession());
+    return selectSession(store.getState());
+  };
+
+  test.each([
+    ['the server is down', { path: 'token/info', status: 503 }, true],
+    ['too many requests', { path: 'token/info', status: 429 }, true],
+    ['the token ran out, and the renewal meets a broken server', { path: 'oauth/token$', status: 500 }, true],
+    ['the token ran out, and the renewal is refused', { path: 'nothing' }, false],
+  ])('%s', async (name, fault, staysSignedIn) => {
+    await store.dispatch(login(credentials));
+    const current = selectSession(store.getState());
+    if (!current) throw new Error('Not signed in');
+    const hasRunOut = name.startsWith('the token');
+    const refreshToken = staysSignedIn ? current.refreshToken : 'refused';
+    store.dispatch(setSession({ ...current, refreshToken, ...(hasRunOut && { authToken: 'old' }) }));
+    await addFault(fault);
+    expect(Boolean(await start())).toBe(staysSignedIn);
+    expect(resetNavigationToMe).toHaveBeenCalledTimes(staysSignedIn ? 0 : 1);
+    expect(events).toContain('initialize_session_failed');
+  });
+
+  test('a token that ran out is renewed', async () => {
+    await store.dispatch(login(credentials));
+    const current = selectSession(store.getState());
+    store.dispatch(setSession(current && { ...current, authToken: 'old' }));
+    expect(await start()).toMatchObject({ authToken: expect.not.stringMatching(/^old$/) });
+  });
+
+  test('the first start and the next one are told apart; one without a connection does not count', async () => {
+    await start();
+    expect(events).toEqual(expect.arrayContaining(['first_app_session', 'session_initialized']));
+    expect(store.getState().session).toMatchObject({
+      secondsBetweenPreviousSession: 0,
+      previousSessionTimestamp: '',
+      firstAppSession: true,
+    });
+    const stamped = store.getState().session.sessionTimestamp;
+    setReachable(store, false);
+    await start();
+    expect(store.getState().session).toMatchObject({ sessionTimestamp: stamped, firstAppSession: false });
+  });
+
+  test('a sign-in of an earlier version is taken over once, and its token removed', async () => {
+    setReachable(store, false);
+    const legacy = { authToken: 'token', userId: '7', userEmail: 'a@b.c', slug: 'ann' };
+    for (const [key, value] of Object.entries(legacy)) KeyValue.setItem(key, value);
+    expect(await start()).toMatchObject({ authToken: 'token', userId: '7', email: 'a@b.c', slug: 'ann' });
+    expect(KeyValue.getItem('authToken')).toBeUndefined();
+  });
+});
+
+test('the sign-out that a user asks for drops the waiting writes, the one of the app keeps them', async () => {
+  store.dispatch(setSession(session));
+  setReachable(store, false);
+  const write = () => store.dispatch(postList({ type: 'lists', authorId: '1', title: 'Coast' }));
+  await write();
+  await store.dispatch(endSession());
+  expect(selectModelsPendingSave(store.getState())).toHaveLength(1);
+  store.dispatch(setSession({ ...session, userId: '2' }));
+  await write();
+  await store.dispatch(logout());
+  expect(selectModelsPendingSave(store.getState())).toMatchObject([{ pendingUserId: '1' }]);
+});
+
+test('a user is new for five minutes', () => {
+  const ago = (seconds: number) => ({ createdAt: new Date(Date.now() - seconds * 1000).toISOString() });
+  expect([ago(299), ago(301), { createdAt: 'soon' }, undefined].map(isNewUser)).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+});

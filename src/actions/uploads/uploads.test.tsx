@@ -1,0 +1,146 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { connectFakeApi, type TestStore } from '@/actions/testing/createTestStore';
+import { type FakeApi, flush } from '@/actions/testing/FakeApi';
+import { postMediaItem } from '@/actions/write';
+import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
+import { firebaseStorage } from '@/platform/firebaseStorage';
+import { UPLOAD_DIRECTORY } from '@/services/paths';
+import { updateModelsById } from '@/store/models/modelActions';
+import type { Model } from '@/store/models/types';
+import type { RootState } from '@/store/types';
+import { cleanUploadsDirectory } from './cleanUploadsDirectory';
+import { TIMEOUT, UploadPoll } from './UploadPoll';
+import { uploadAvatar } from './uploadAvatar';
+import { uploadMediaPendingUpload } from './uploadMediaPendingUpload';
+
+const mockFiles = new Set<string>();
+jest.mock('@/services/files', () => ({
+  moveFile: async (from: string, to: string) => mockFiles.delete(from) && Boolean(mockFiles.add(to)),
+  statFile: async (path: string) => (mockFiles.has(path) ? { path } : undefined),
+  deleteFile: async (path: string) => mockFiles.delete(path),
+  deleteFiles: async (directory: string, shouldDelete: (entry: { name: string }) => boolean) => {
+    for (const path of mockFiles) {
+      const name = path.split('/').pop() ?? '';
+      if (path.startsWith(directory) && shouldDelete({ name })) mockFiles.delete(path);
+    }
+  },
+}));
+const putFile = jest.spyOn(firebaseStorage, 'putFile');
+
+let api: FakeApi;
+let store: TestStore;
+
+beforeEach(() => {
+  ({ api, store } = connectFakeApi());
+  mockFiles.clear();
+  putFile.mockReset().mockResolvedValue({ metadata: { fullPath: 'media/a', name: 'a' } });
+});
+afterEach(() => jest.useRealTimers());
+
+const getItems = () => Object.values(store.getState().models.modelsById.mediaItems ?? {}) as Model[];
+
+function pickMedia(mediaType: string, folder = 'a') {
+  const files = {
+    mediaUrl: `/tmp/${folder}/still.jpg`,
+    path: `/tmp/${folder}/${mediaType === 'Photo' ? 'still.jpg' : 'clip.mov'}`,
+  };
+  for (const file of Object.values(files)) mockFiles.add(file);
+  return { type: 'mediaItems', mediaType, subjectId: '7', ...files };
+}
+
+test('two videos of one name keep a file each, and each file goes out under the id of its item', async () => {
+  store.dispatch(postMediaItem(pickMedia('Video', 'a')));
+  store.dispatch(postMediaItem(pickMedia('Video', 'b')));
+  await api.answerAll();
+  expect(putFile.mock.calls).toEqual([
+    [`${UPLOAD_DIRECTORY}/clip.mov`, 'media/clip.mov', { mediaItemId: '101' }],
+    [`${UPLOAD_DIRECTORY}/2_clip.mov`, 'media/2_clip.mov', { mediaItemId: '102' }],
+  ]);
+  expect(store.getState().uploadQueue.queue).toEqual(['101', '102']);
+});
+
+test('a file that could not be put waits with its item for the next commit', async () => {
+  putFile.mockRejectedValueOnce(new Error('Storage is down'));
+  store.dispatch(postMediaItem(pickMedia('Photo')));
+  await api.answerAll();
+  const [waiting, ...others] = getItems();
+  expect(others).toEqual([]);
+  expect(waiting).toMatchObject({
+    id: expect.stringContaining('client_'),
+    pendingSave: true,
+    subjectId: '7',
+  });
+  expect(mockFiles).toContain(waiting.path);
+
+  store.dispatch(commitModelsPendingSave());
+  await api.answerAll();
+  expect(putFile).toHaveBeenLastCalledWith(waiting.path, expect.any(String), { mediaItemId: '102' });
+  expect(getItems()).toMatchObject([{ id: '102', path: waiting.path }]);
+});
+
+test('after a restart only files that never arrived are put again', () => {
+  const stored = { type: 'mediaItems', mediaType: 'Photo', media: null };
+  const mediaItems = {
+    1: { ...stored, id: '1', path: '/uploads/1.jpg' },
+    2: { ...stored, id: '2' },
+    3: { ...stored, id: '3', path: '/uploads/3.jpg', media: { id: '3' } },
+  };
+  store.dispatch(updateModelsById({ mediaItems }));
+  store.dispatch(uploadMediaPendingUpload());
+  expect(putFile.mock.calls.map(([path]) => path)).toEqual(['/uploads/1.jpg']);
+});
+
+test('an uploaded photo is followed until it is processed; then its local file goes', async () => {
+  jest.useFakeTimers();
+  store.dispatch(postMediaItem(pickMedia('Photo')));
+  await api.answerAll();
+  const processed = { mediaType: 'Photo', media: { id: '101' }, mediaUrl: 'https://photos.test/101.jpg' };
+  const poll = render(
+    <Provider store={store}>
+      <UploadPoll />
+    </Provider>,
+  );
+  await act(() => api.answerAll());
+  expect(getItems()).toMatchObject([{ mediaUrl: expect.stringContaining('uploads') }]);
+
+  const resource = api.resources.get('101');
+  if (resource) Object.assign(resource, { path: 'media-items', attributes: processed });
+  await act(async () => {
+    jest.advanceTimersByTime(TIMEOUT);
+    await api.answerAll();
+  });
+  expect(getItems()).toMatchObject([processed]);
+  expect([store.getState().uploadQueue.queue, mockFiles.size]).toEqual([[], 0]);
+
+  poll.unmount();
+  jest.advanceTimersByTime(2 * TIMEOUT);
+  await flush();
+  expect(api.exchanges).toEqual([]);
+});
+
+test('cleaning keeps what any item names, and touches nothing before the saved store is back', async () => {
+  const paths = ['named', 'shown', 'deleted', 'left'].map((name) => `${UPLOAD_DIRECTORY}/${name}.jpg`);
+  const fill = () => paths.forEach((path) => void mockFiles.add(path));
+  fill();
+  await store.dispatch(cleanUploadsDirectory());
+  expect(mockFiles.size).toBe(4);
+
+  const item = { type: 'mediaItems', mediaType: 'Photo' };
+  const mediaItems = {
+    1: { ...item, id: '1', path: paths[0], mediaUrl: 'https://photos.test/1.jpg' },
+    2: { ...item, id: '2', mediaUrl: `file://${paths[1]}` },
+    3: { ...item, id: '3', path: paths[2], pendingSave: true, markedForDelete: true },
+  };
+  store.dispatch(updateModelsById({ mediaItems }));
+  const restored = { ...store.getState(), _persist: { rehydrated: true } } as RootState;
+  await cleanUploadsDirectory()(store.dispatch, () => restored, undefined);
+  expect([...mockFiles]).toEqual(paths.slice(0, 3));
+});
+
+test('a profile picture that can not be stored gives nothing', async () => {
+  expect(await uploadAvatar({ path: '/tmp/me.jpg' })).toMatchObject({ metadata: { fullPath: 'media/a' } });
+  expect(putFile).toHaveBeenCalledWith('/tmp/me.jpg', 'avatar/me.jpg');
+  putFile.mockRejectedValueOnce(new Error('Storage is down'));
+  expect(await uploadAvatar({ path: '/tmp/me.jpg' })).toBeUndefined();
+});

@@ -1,0 +1,206 @@
+import { connectFakeApi, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { type FakeApi, flush } from '@/actions/testing/FakeApi';
+import {
+  deleteList,
+  deleteReview,
+  getWriteResult,
+  patchList,
+  patchReview,
+  patchTrip,
+  postFlag,
+  postList,
+  postListItem,
+  postMediaItem,
+  postReview,
+} from '@/actions/write';
+import { updateModelsById } from '@/store/models/modelActions';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import {
+  selectCurrentUser,
+  selectCurrentUserLists,
+  selectLists,
+  selectReviews,
+} from '@/store/models/selectors';
+import { setSession } from '@/store/session/sessionSlice';
+import { clearModelsPendingSave } from './clearModelsPendingSave';
+import { commitModelsPendingSave } from './commitModelsPendingSave';
+
+const mockFiles = new Set<string>();
+jest.mock('@/services/files', () => ({
+  moveFile: async (from: string, to: string) => mockFiles.delete(from) && Boolean(mockFiles.add(to)),
+  statFile: async (path: string) => (mockFiles.has(path) ? { path } : undefined),
+}));
+jest.mock('@/platform/firebaseStorage', () => ({ firebaseStorage: { putFile: async () => ({}) } }));
+
+let api: FakeApi;
+let store: TestStore;
+
+beforeEach(() => {
+  ({ api, store } = connectFakeApi());
+});
+
+const list = { type: 'lists', authorId: '1', title: 'Coast' };
+const review = { type: 'reviews', authorId: '1', subjectId: '7', subjectType: 'Campground', rating: 4 };
+const item = { type: 'listItems', campgroundId: '7' };
+const getListsCount = () => selectCurrentUser(store.getState())?.listsCount;
+const getWaiting = () => selectModelsPendingSave(store.getState());
+
+async function reconnect() {
+  setReachable(store, true);
+  store.dispatch(commitModelsPendingSave());
+  await api.answerAll();
+}
+
+test('each write moves its parents counters once, on its way through the queue too', async () => {
+  setReachable(store, false);
+  await store.dispatch(postList(list, [item, { ...item, campgroundId: '8' }]));
+  await flush();
+  expect(getListsCount()).toBe(1);
+  expect(selectCurrentUserLists(store.getState())).toMatchObject([{ itemsCount: 2 }]);
+
+  await reconnect();
+  expect(getListsCount()).toBe(1);
+  const [{ id, itemsCount }] = selectCurrentUserLists(store.getState());
+  expect(itemsCount).toBe(2);
+
+  setReachable(store, false);
+  await store.dispatch(deleteList(id));
+  // A commit that meets no connection must not count the deletion again.
+  store.dispatch(commitModelsPendingSave());
+  await store.dispatch(deleteList(id));
+  expect(getListsCount()).toBe(0);
+  await reconnect();
+  expect(getListsCount()).toBe(0);
+  expect(api.resources.size).toBe(0);
+});
+
+test('a list deleted before it was sent takes its items and its count along', async () => {
+  setReachable(store, false);
+  await store.dispatch(postList(list, [item]));
+  await flush();
+  const [{ id }] = selectCurrentUserLists(store.getState());
+  await store.dispatch(deleteList(id));
+  expect([getWaiting(), getListsCount()]).toEqual([[], 0]);
+});
+
+test('a review sends its photos after itself and in their order', async () => {
+  setReachable(store, false);
+  const photos = [2, 0, 1].map((reviewMediaOrder) => {
+    const path = `/tmp/${reviewMediaOrder}/image.jpg`;
+    mockFiles.add(path);
+    return { type: 'mediaItems', mediaType: 'Photo', path, mediaUrl: path, reviewMediaOrder };
+  });
+  await store.dispatch(postReview(review, photos));
+  expect(new Set(getWaiting().map(({ path }) => path)).size).toBe(4);
+  await reconnect();
+  const sent = [...api.resources.values()].map(({ path, attributes }) => attributes.reviewMediaOrder ?? path);
+  expect(sent).toEqual(['reviews', 0, 1, 2]);
+  const [stored] = Object.values(selectReviews(store.getState()) ?? {});
+  expect(stored.meta.mediaItems.map(({ path }) => path)).toEqual(
+    [0, 1, 2].map(() => expect.stringContaining('uploads')),
+  );
+});
+
+test('a photo whose file is gone is dropped and the user told', async () => {
+  store.dispatch(
+    updateModelsById({ campgrounds: { 7: { id: '7', type: 'campgrounds', name: 'Pine Flats' } } }),
+  );
+  const photo = {
+    type: 'mediaItems',
+    mediaType: 'Photo',
+    subjectId: '7',
+    path: '/tmp/gone',
+    mediaUrl: '/tmp/gone',
+  };
+  await store.dispatch(postMediaItem(photo));
+  expect(store.getState().prompt.config).toMatchObject({
+    title: 'Resource Not Found',
+    description: expect.stringContaining('your review of Pine Flats. Please'),
+  });
+  expect([api.exchanges, getWaiting()]).toEqual([[], []]);
+});
+
+test('callers can tell stored, waiting and failed writes apart', async () => {
+  const outcomes: string[] = [];
+  const run = async (command: Parameters<typeof getWriteResult>[0]) => {
+    const result = store.dispatch(getWriteResult(command));
+    await api.answerAll();
+    outcomes.push((await result).status);
+  };
+  await run(postList(list));
+  api.nextStatus = 422;
+  await run(postList(list));
+  api.nextStatus = 503;
+  await run(postList(list));
+  setReachable(store, false);
+  await run(postList(list));
+  await run(patchList({ id: '101', type: 'lists', title: 'Hills' }));
+  await run(postFlag({ type: 'flags', reason: 'spam' }) as never);
+  await run(patchTrip({ id: '5', type: 'trips', name: 'North' }));
+  expect(outcomes).toEqual(['stored', 'failed', 'failed', 'waiting', 'waiting', 'failed', 'failed']);
+});
+
+test('equal writes are sent once', async () => {
+  store.dispatch(postList(list));
+  store.dispatch(postList(list));
+  await api.answerAll();
+  expect(api.requests).toEqual(['POST lists']);
+});
+
+test('an online edit takes the waiting one along', async () => {
+  store.dispatch(postReview(review));
+  await api.answerAll();
+  setReachable(store, false);
+  await store.dispatch(patchReview({ id: '101', type: 'reviews', rating: 2 }));
+  setReachable(store, true);
+  store.dispatch(patchReview({ id: '101', type: 'reviews', body: 'Quiet' }));
+  await api.answerAll();
+  expect(api.resources.get('101')?.attributes).toMatchObject({ rating: 2, body: 'Quiet' });
+  expect(getWaiting()).toEqual([]);
+});
+
+test('what the server no longer has leaves the store with its edit', async () => {
+  store.dispatch(updateModelsById({ reviews: { 9: { ...review, id: '9' } } }));
+  setReachable(store, false);
+  await store.dispatch(patchReview({ id: '9', type: 'reviews', rating: 1 }));
+  await reconnect();
+  expect(selectReviews(store.getState())).toEqual({});
+});
+
+test('a waiting write is sent under the name of its author only', async () => {
+  setReachable(store, false);
+  await store.dispatch(postList(list));
+  store.dispatch(setSession({ ...session, userId: '2' }));
+  await reconnect();
+  expect(api.requests).toEqual([]);
+  store.dispatch(setSession(session));
+  await reconnect();
+  expect(api.requests).toEqual(['POST lists']);
+});
+
+test('an item added to a list whose screen was opened before the commit finds the list', async () => {
+  setReachable(store, false);
+  await store.dispatch(postList(list));
+  const [{ id }] = selectCurrentUserLists(store.getState());
+  await reconnect();
+  store.dispatch(postListItem({ ...item, listId: id }));
+  await api.answerAll();
+  expect(api.resources.get('102')?.attributes).toMatchObject({ listId: '101' });
+});
+
+test('discarding gives the state of the server back', async () => {
+  store.dispatch(postList(list));
+  store.dispatch(postReview(review));
+  await api.answerAll();
+  setReachable(store, false);
+  await store.dispatch(patchList({ id: '101', type: 'lists', title: 'Hills' }));
+  await store.dispatch(deleteReview('102'));
+  await store.dispatch(postList({ ...list, title: 'New' }));
+  setReachable(store, true);
+  store.dispatch(clearModelsPendingSave());
+  await api.answerAll();
+  expect(getWaiting()).toEqual([]);
+  expect(Object.values(selectLists(store.getState()) ?? {})).toMatchObject([{ id: '101', title: 'Coast' }]);
+  expect(Object.keys(selectReviews(store.getState()) ?? {})).toEqual(['102']);
+  expect(api.requests.filter((request) => !/^(POST|GET)/.test(request))).toEqual([]);
+});

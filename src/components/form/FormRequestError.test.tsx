@@ -1,0 +1,53 @@
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { createTestStore } from '@/actions/testing/createTestStore';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { updateRequests } from '@/store/requests/requestsSlice';
+import { FormRequestError, type FormRequestErrorProps } from './FormRequestError';
+
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+}));
+
+const refused = (...details: string[]) =>
+  Object.assign(new Error('refused'), {
+    name: 'JSONApiError',
+    errors: details.map((detail) => ({ title: `${detail}!`, detail })),
+  });
+
+function renderBox(props: FormRequestErrorProps) {
+  const store = createTestStore();
+  const { unmount } = render(
+    <Provider store={store}>
+      <FormRequestError {...props} />
+    </Provider>,
+  );
+  return { store, unmount };
+}
+
+test('shows why the named request was refused, and forgets it on leaving', () => {
+  const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
+  const getErrors = jest.fn();
+  const formSubmitUrl = 'PATCH-list-items/5';
+  const { store, unmount } = renderBox({ formSubmitUrl, getErrors, shouldSendAmplitudeJoinError: true });
+  act(() => void store.dispatch(updateRequests('list-items/5', 'PATCH')));
+  expect(screen.getByTestId('loading_overlay')).toBeTruthy();
+  act(() => void store.dispatch(updateRequests('list-items/5', 'PATCH', refused('Taken', 'Too long'))));
+  expect(screen.queryByTestId('loading_overlay')).toBeNull();
+  expect([screen.getByText('Taken'), screen.getByText('Too long')]).toHaveLength(2);
+  expect(getErrors.mock.calls).toEqual([[expect.objectContaining({ length: 2 })]]);
+  expect(event.mock.calls).toEqual([
+    ['account_sign_up_error', { errorSource: 'Server side', errorType: 'Taken!' }],
+  ]);
+  unmount();
+  expect(store.getState().requests.PATCH['list-items/5']).toBeNull();
+});
+
+test.each([
+  [true, null],
+  [false, 'no network connection'],
+])('a missing connection, when the write can wait: %s', (canCommitOffline, shown) => {
+  const { store } = renderBox({ formSubmitUrl: 'POST-reviews', canCommitOffline });
+  act(() => void store.dispatch(updateRequests('reviews', 'POST', refused('no network connection'))));
+  expect(screen.queryByText(/./)?.textContent ?? null).toBe(shown);
+});

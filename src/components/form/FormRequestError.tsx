@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { LoadingOverlay } from '@/components/loadingOverlay';
+import { Text } from '@/components/text';
+import { ScaledStyleSheet } from '@/components/theme';
+import { View } from '@/components/view';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { accountSignUpErrorEvent } from '@/services/analytics/eventNames';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
+import { clearRequest } from '@/store/requests/requestsSlice';
+import type { RequestError, RequestMethod, RequestStatus } from '@/store/requests/types';
+import { selectFormSubmitUrl } from '@/store/ui/uiSelectors';
+import { updateUI } from '@/store/ui/uiSlice';
+import type { LayoutHandler } from './types';
+
+export interface FormRequestErrorProps {
+  /** The method and the request key of the form's write: "POST-users". */
+  formSubmitUrl?: string;
+  isLoading?: boolean;
+  /** The write waits for a connection, so a missing one is no error. */
+  canCommitOffline?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  onLayout?: LayoutHandler;
+  errorFormatter?(detail?: string): string | undefined;
+  shouldSendAmplitudeJoinError?: boolean;
+  getErrors?(errors: RequestError[]): void;
+}
+
+const noErrors: RequestError[] = [];
+
+export function getShownErrors(status: RequestStatus | null, canCommitOffline?: boolean): RequestError[] {
+  if (status?.state !== 'rejected' || !status.errors) return noErrors;
+  if (!canCommitOffline) return status.errors;
+  return status.errors.filter(({ detail }) => detail !== 'no network connection');
+}
+
+/** Names the form's request for as long as the screen has focus, and forgets its outcome in the end. */
+function useFormRequest(formSubmitUrl?: string) {
+  const dispatch = useAppDispatch();
+  const namedUrl = useAppSelector(selectFormSubmitUrl);
+  useFocusEffect(
+    useCallback(() => {
+      if (formSubmitUrl && namedUrl !== formSubmitUrl) dispatch(updateUI({ formSubmitUrl }));
+    }, [dispatch, formSubmitUrl, namedUrl]),
+  );
+  // The next user of the form would else be greeted by the errors of this one.
+  useEffect(() => {
+    if (!formSubmitUrl) return;
+    const hyphen = formSubmitUrl.indexOf('-');
+    const method = formSubmitUrl.slice(0, hyphen) as RequestMethod;
+    return () => void dispatch(clearRequest(formSubmitUrl.slice(hyphen + 1), method));
+  }, [dispatch, formSubmitUrl]);
+  return useAppSelector(selectRequestForFormSubmitUrl);
+}
+
+/** Why the server refused the form's last write, and the veil over the screen while a write is under way. */
+export function FormRequestError({
+  formSubmitUrl,
+  isLoading = false,
+  canCommitOffline = false,
+  containerStyle,
+  onLayout,
+  errorFormatter = (detail) => detail,
+  shouldSendAmplitudeJoinError = false,
+  getErrors,
+}: FormRequestErrorProps) {
+  const status = useFormRequest(formSubmitUrl);
+  const errors = useMemo(() => getShownErrors(status, canCommitOffline), [status, canCommitOffline]);
+
+  const refusal = shouldSendAmplitudeJoinError && !canCommitOffline ? errors[0] : undefined;
+  useEffect(() => {
+    if (refusal?.title)
+      AnalyticsService.event(accountSignUpErrorEvent, {
+        errorSource: 'Server side',
+        errorType: refusal.title,
+      });
+  }, [refusal]);
+
+  useEffect(() => {
+    if (errors.length) getErrors?.(errors);
+  }, [errors, getErrors]);
+
+  return (
+    <>
+      {errors.length > 0 && (
+        <View.Column
+          marginBottom="medium"
+          backgroundColor="$colors-interactionErrorRedBG"
+          onLayout={onLayout}
+          aria-live="polite"
+          style={[styles.box, containerStyle]}
+        >
+          {errors.map(({ detail }, index) => (
+            <Text.BodySmall key={index} textAlign="center" fontColor="$colors-interactionErrorRed">
+              {errorFormatter(detail)}
+            </Text.BodySmall>
+          ))}
+        </View.Column>
+      )}
+      <LoadingOverlay isLoading={isLoading || status?.state === 'inFlight'} />
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({ box: { padding: '@base', borderRadius: '@borderRadiusSmall' } });

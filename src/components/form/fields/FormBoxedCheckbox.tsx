@@ -1,0 +1,11 @@
+import { useForm } from '../useForm';
+import { BoxedCheckbox, type BoxedCheckboxProps } from './BoxedCheckbox';
+
+export interface FormBoxedCheckboxProps extends Omit<BoxedCheckboxProps, 'value' | 'setValue' | 'error'> {
+  id: string;
+}
+
+export function FormBoxedCheckbox(props: FormBoxedCheckboxProps) {
+  const { value, setValue, error } = useForm(props.id);
+  return <BoxedCheckbox {...props} value={value} setValue={setValue} error={error} />;
+}

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { View } from '@/components/view';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { driveTimeChangeStartPointClick } from '@/services/analytics/eventNames';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useForm } from '../useForm';
+import { DriveTimeCopy } from './driveTime/DriveTimeCopy';
+import { DriveTimeSlider } from './driveTime/DriveTimeSlider';
+import { driveTimeSearch } from './driveTime/driveTimeSearch';
+import { ANY_DRIVE_TIME, getDriveTimeFilter } from './driveTime/driveTimeValue';
+import { useBuildDriveTimeEventEventParams } from './driveTime/useBuildDriveTimeEventEventParams';
+
+export interface DriveTimeOption {
+  label?: string;
+  value: string;
+}
+
+export interface FormDriveTimeSliderProps {
+  id: string;
+  /** Names the slider for screen readers. */
+  label?: string;
+  options: DriveTimeOption[];
+  /** The option value to start at. */
+  initialValue?: unknown;
+}
+
+const CURRENT_LOCATION = 'Current Location';
+
+/** A search without a start point begins at the device, and one that begins there follows it. */
+function useFollowDevice() {
+  const dispatch = useAppDispatch();
+  const { originName } = driveTimeSearch.useDriveTimeState();
+  const { hasDriveTimeLocation, hasCurrentLocation, coords } = driveTimeSearch.useSetDriveTimeLocation();
+  const { longitude, latitude } = coords ?? {};
+  useEffect(() => {
+    if (!hasCurrentLocation || longitude === undefined || latitude === undefined) return;
+    if (hasDriveTimeLocation && originName !== CURRENT_LOCATION) return;
+    const origin = { longitude, latitude };
+    dispatch(
+      driveTimeSearch.updateDriveTimeLocation({ origin, originName: CURRENT_LOCATION, originType: 'nearMe' }),
+    );
+  }, [dispatch, hasCurrentLocation, hasDriveTimeLocation, originName, longitude, latitude]);
+}
+
+/** How far the places of a search may lie from its start point. */
+export function FormDriveTimeSlider({ id, label, options, initialValue }: FormDriveTimeSliderProps) {
+  const { value, setValue } = useForm<string>(id);
+  const isOffline = useAppSelector(selectIsOffline);
+  const start = driveTimeSearch.useDriveTimeState();
+  const { setDriveTimeLocation, hasDriveTimeLocation } = driveTimeSearch.useSetDriveTimeLocation();
+  const { buildDriveTimeEventParams } = useBuildDriveTimeEventEventParams();
+  const findOption = (wanted: unknown) => options.findIndex((option) => option.value === wanted);
+  const [position, setPosition] = useState(() => findOption(initialValue));
+  useFollowDevice();
+
+  const duration = driveTimeSearch.extractDriveTimeDuration(value);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a slide sets the value and its place together
+  useEffect(() => {
+    setPosition(isOffline ? options.length - 1 : findOption(duration));
+    const filter = isOffline ? ANY_DRIVE_TIME : getDriveTimeFilter(start, duration);
+    if (filter !== value) setValue(filter);
+  }, [duration, options, start.origin?.longitude, start.origin?.latitude, isOffline]);
+
+  const changeStartPoint = () => {
+    const params = buildDriveTimeEventParams({
+      pageName: 'Drive Time Drawer',
+      buttonName: 'Start Point Location',
+      clickLabel: true,
+    });
+    AnalyticsService.event(driveTimeChangeStartPointClick, params);
+    return setDriveTimeLocation();
+  };
+
+  return (
+    <View.Column marginBottom="medium">
+      <DriveTimeCopy
+        originName={start.originName}
+        hasDriveTimeLocation={hasDriveTimeLocation}
+        onLocationPress={changeStartPoint}
+        marginBottom="mediumLarge"
+      />
+      <DriveTimeSlider
+        value={Math.max(position, 0)}
+        accessibilityLabel={label}
+        max={options.length - 1}
+        lowerLimit={1}
+        disabled={!hasDriveTimeLocation || isOffline}
+        label={hasDriveTimeLocation ? options[position]?.label : undefined}
+        onValueChange={([index]) => setPosition(index)}
+        onSlidingComplete={([index]) => {
+          setPosition(index);
+          setValue(getDriveTimeFilter(start, options[index].value));
+        }}
+      />
+    </View.Column>
+  );
+}

@@ -1,0 +1,57 @@
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useContext } from 'react';
+import { StackTypeContext } from '@/navigation/StackTypeContext';
+import { AutocompleteSelect } from './AutocompleteSelect';
+import { SelectButton, type SelectButtonProps } from './SelectButton';
+import { usePickerResult } from './usePickerResult';
+
+export interface SelectProps
+  extends Pick<SelectButtonProps, 'id' | 'label' | 'placeholder' | 'rightIcon' | 'eventID' | 'register'> {
+  options: object[];
+  /** The field of an option that holds its key. */
+  keyAccessor?: string;
+  /** The field of an option that holds its text. */
+  labelAccessor?: string;
+  value?: unknown;
+  onSelect?(key: string): void;
+  headerTitle?: string;
+}
+
+/** Picks one of a list of options, which opens as a screen of its own. */
+function BaseSelect({
+  id,
+  options,
+  keyAccessor = 'name',
+  labelAccessor = 'label',
+  value,
+  onSelect,
+  headerTitle = 'Select',
+  placeholder = 'Select',
+  rightIcon = 'chevronDown',
+  ...props
+}: SelectProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { name: fromScreen } = useRoute();
+  const isNative = useContext(StackTypeContext) === 'native';
+  usePickerResult(id, onSelect, { readsNested: true });
+
+  const navigate = () => {
+    const params = { id, title: headerTitle, fromScreen, options, keyAccessor, labelAccessor };
+    navigation.navigate(isNative ? 'NativeStack' : 'Select', { screen: 'Select', params });
+  };
+
+  const records = options as Record<string, unknown>[];
+  const chosen = records.find((option) => option[keyAccessor] === value);
+  return (
+    <SelectButton
+      {...props}
+      id={id}
+      value={chosen && String(chosen[labelAccessor] ?? '')}
+      placeholder={placeholder}
+      rightIcon={rightIcon}
+      navigate={navigate}
+    />
+  );
+}
+
+export const Select = Object.assign(BaseSelect, { Autocomplete: AutocompleteSelect });

@@ -1,0 +1,8 @@
+import { useFormActions, useFormState } from '../../useForm';
+
+export function useFormQuestions() {
+  const errors = useFormState((state) => state.errors) ?? {};
+  const values = useFormState((state) => state.values) ?? {};
+  const { setValues = () => undefined } = useFormActions();
+  return { errors, values, setValues };
+}

@@ -1,0 +1,29 @@
+export function clamp(value: number, lowerBound: number, upperBound: number): number {
+  'worklet';
+  return Math.min(upperBound, Math.max(lowerBound, value));
+}
+
+/** The value at a fraction of the thumb's way. */
+export function getSliderValue(fraction: number, min: number, max: number, step: number): number {
+  'worklet';
+  return clamp(Math.round((min + (max - min) * fraction) / step) * step, min, max);
+}
+
+/** The whole step nearest to a dragged thumb, within its bounds. */
+export function snapPosition(position: number, stepWidth: number, lowest: number, highest: number): number {
+  'worklet';
+  return clamp(Math.round(position / stepWidth) * stepWidth, lowest, highest);
+}
+
+/** The value that a key moves a focused thumb to; nothing for other keys. */
+export function getKeyTarget(key: string, value: number, step: number, min: number, max: number) {
+  const targets: Record<string, number> = {
+    ArrowRight: value + step,
+    ArrowUp: value + step,
+    ArrowLeft: value - step,
+    ArrowDown: value - step,
+    Home: min,
+    End: max,
+  };
+  return Object.hasOwn(targets, key) ? clamp(targets[key], min, max) : undefined;
+}

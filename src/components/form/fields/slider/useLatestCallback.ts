@@ -1,0 +1,10 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+
+/** A function that stays the same and calls the newest one: gestures are not built again during a drag. */
+export function useLatestCallback<Args extends unknown[]>(callback: ((...args: Args) => void) | undefined) {
+  const latest = useRef(callback);
+  useLayoutEffect(() => {
+    latest.current = callback;
+  });
+  return useCallback((...args: Args) => latest.current?.(...args), []);
+}

@@ -1,0 +1,25 @@
+import { act } from '@testing-library/react';
+import { useContext } from 'react';
+import { renderKit } from '@/components/testing/renderKit';
+import { Form } from '../Form';
+import { FormContext } from '../FormContext';
+import type { FormFieldConfig } from '../FormFieldConfig';
+import { FormGroup } from '../FormGroup';
+import type { FormContextValue, FormValues } from '../types';
+
+/** A form of fields described as data; `form.values` are its values of the moment. */
+export function renderFields(fields: FormFieldConfig[], initialValues: FormValues = {}) {
+  const form = {} as FormContextValue;
+  const Spy = () => {
+    Object.assign(form, useContext(FormContext));
+    return null;
+  };
+  const { store } = renderKit(
+    <Form initialValues={initialValues}>
+      <FormGroup field={{ name: 'root', type: 'group', children: fields }} />
+      <Spy />
+    </Form>,
+  );
+  const setValues = (values: FormValues) => act(() => form.setValues(values));
+  return { store, form, setValues };
+}

@@ -1,0 +1,48 @@
+import { screen } from '@testing-library/react';
+import { act } from 'react';
+import { renderKit, setReachable } from '../testing/renderKit';
+import { Image, ImageBackground } from '.';
+import { registerCachedMediaLookup } from './cachedMedia';
+
+jest.mock('@/services/mediaUrls', () => ({
+  previewMediaUrl: (url: string, { width, height }: { width: number; height: number }) =>
+    `${url}?preview=${width}x${height}`,
+  fullMediaUrl: (url: string, { width, height }: { width: number; height: number }) =>
+    `${url}?full=${width}x${height}`,
+}));
+
+jest.mock('./images', () => ({
+  images: { placeholder: { uri: 'placeholder.png' }, offline: { uri: 'offline.png' } },
+}));
+
+const sources = () => [...document.querySelectorAll('img')].map((image) => image.getAttribute('src'));
+const photo = 'https://photos.example/a.jpg?ixlib=rb-3.1.0';
+
+test('a remote photo is asked for at its drawn size, and comes from the cache while offline', () => {
+  registerCachedMediaLookup((url) => (url === photo ? 'file:///cache/a.jpg' : undefined));
+  const { store } = renderKit(
+    <>
+      <Image uri={photo} width={120} height={80} accessibilityLabel="lake" />
+      <Image uri="https://photos.example/b.jpg" width={120} height={80} isPreview style={{ width: 60 }} />
+    </>,
+  );
+  act(() => setReachable(store, true));
+  expect(sources()).toEqual([
+    'https://photos.example/a.jpg?ixlib=rb-3.1.1?full=120x80',
+    'https://photos.example/b.jpg?preview=60x80',
+  ]);
+  act(() => setReachable(store, false));
+  expect(sources()).toEqual(['file:///cache/a.jpg', 'https://photos.example/b.jpg?preview=60x80']);
+});
+
+test('a missing picture shows the placeholder, and an unknown name draws nothing', () => {
+  renderKit(
+    <>
+      <Image uri="" />
+      <Image uri="pin_spaceport" width={16} height={16} accessibilityLabel="pin" />
+      <ImageBackground uri="offline" width={100} height={50} />
+    </>,
+  );
+  expect(sources()).toEqual(['placeholder.png', 'offline.png']);
+  expect(screen.getByLabelText('pin')).toBeTruthy();
+});

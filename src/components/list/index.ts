@@ -1,0 +1,2 @@
+export type { ListProps, ListRef } from './List';
+export { List } from './List';

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { BottomSheetProvider } from '../bottomSheet';
+import { Button } from '../button';
+import { renderKit, setReachable } from '../testing/renderKit';
+import { useOfflineGuardedCallback } from '.';
+
+const action = jest.fn();
+
+function Guarded() {
+  const generic = useOfflineGuardedCallback(action, {
+    showGenericOfflineNotice: true,
+    audience: { offlineUser: true },
+  });
+  const free = useOfflineGuardedCallback(action);
+  return (
+    <>
+      <Button testID="guarded" onPress={() => generic('guarded')} />
+      <Button testID="free" onPress={() => free('free')} />
+    </>
+  );
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('offline, a guarded action opens the notice instead of running', () => {
+  const { store } = renderKit(
+    <BottomSheetProvider>
+      <Guarded />
+    </BottomSheetProvider>,
+  );
+  const press = (testID: string) => {
+    fireEvent.click(screen.getByTestId(testID));
+    act(() => void jest.advanceTimersByTime(300));
+  };
+  press('free');
+  press('guarded');
+  expect(action.mock.calls).toEqual([['free']]);
+  expect(screen.getByText(/Please retry to connect/)).toBeTruthy();
+
+  act(() => setReachable(store, true));
+  press('guarded');
+  expect(action).toHaveBeenLastCalledWith('guarded');
+});

@@ -1,0 +1,28 @@
+import { followContainer, panelOffset } from './AboveKeyboard';
+import { endsAtEnd } from './ScrollView';
+
+const drag = (y: number, targetY?: number) => ({
+  layoutMeasurement: { width: 375, height: 600 },
+  contentSize: { width: 375, height: 2000 },
+  contentOffset: { x: 0, y },
+  ...(targetY !== undefined && { targetContentOffset: { x: 0, y: targetY } }),
+});
+
+test.each([
+  [drag(1320), 100, true],
+  [drag(1280), 100, false],
+  [drag(1400), 0, true],
+  [drag(900, 1400), 0, true],
+  [drag(1400, 900), 0, false],
+])('%j with a padding of %d ends at the end: %s', (event, padding, expected) => {
+  expect(endsAtEnd(event, padding)).toBe(expected);
+});
+
+test('the panel follows its area, but not one that shrinks under the keyboard', () => {
+  expect([followContainer(600, 650), followContainer(600, 330), followContainer(0, 600)]).toEqual([
+    650, 600, 600,
+  ]);
+  expect([panelOffset(600, 50, undefined), panelOffset(600, 50, 0), panelOffset(600, 50, 300)]).toEqual([
+    600, 550, 250,
+  ]);
+});

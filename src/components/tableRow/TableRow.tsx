@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { snakeCase } from '@/utils/words';
+import { Switch } from '../form/fields/Switch';
+import { Icon } from '../icon';
+import type { SpacingName } from '../theme';
+import { EventedTouchableOpacity } from '../touchable';
+import { View } from '../view';
+
+export interface TableRowProps {
+  /** Handed to the handlers; without it a press does nothing. */
+  id?: string;
+  children?: ReactNode;
+  onPress?(id: string): unknown;
+  eventID?: string;
+  testID?: string;
+  includeChevron?: boolean;
+  includeMore?: boolean;
+  /** Shows a switch; `onPress` flips its value. */
+  switchValue?: boolean;
+  onSwitchValChanged?(value: boolean, id: string): unknown;
+  padding?: SpacingName;
+  showDivider?: boolean;
+}
+
+const eventData = { control: 'table_row' };
+
+/** A full-width row of a settings list. */
+export function TableRow({
+  id,
+  children,
+  onPress,
+  eventID,
+  testID,
+  includeChevron,
+  includeMore,
+  switchValue,
+  onSwitchValChanged,
+  padding,
+  showDivider = true,
+}: TableRowProps) {
+  const hasIcon = includeChevron || includeMore;
+  const hasSwitch = switchValue !== undefined;
+  const eventName = typeof eventID === 'string' ? snakeCase(eventID) : testID || 'unknown_row';
+
+  const press = () => {
+    if (id) onPress?.(id);
+  };
+  const changeSwitch = (value: boolean) => {
+    if (!id) return;
+    if (onSwitchValChanged) onSwitchValChanged(value, id);
+    else onPress?.(id);
+  };
+
+  return (
+    <EventedTouchableOpacity
+      id={id}
+      testID={testID ?? (typeof id === 'string' ? id : '')}
+      eventID={`table_row_${eventName}`}
+      eventData={eventData}
+      onPress={press}
+    >
+      <View.Column
+        paddingVertical={padding ?? 'medium'}
+        paddingLeft={padding ?? 'mediumLarge'}
+        paddingRight={hasIcon ? 'base' : 'mediumLarge'}
+      >
+        {hasIcon || hasSwitch ? (
+          <View.Row
+            justifyContent="space-between"
+            alignItems="center"
+            marginRight={hasSwitch ? 'none' : 'mediumLarge'}
+          >
+            <View.Column flexShrink flexWrap="wrap">
+              {children}
+            </View.Column>
+            {hasIcon && (
+              <View.Column paddingLeft="base">
+                <Icon icon={includeChevron ? 'chevronRight' : 'more'} size="medium" />
+              </View.Column>
+            )}
+            {hasSwitch && (
+              // A tap on the switch is a tap on the row.
+              <View pointerEvents="none">
+                <Switch value={switchValue} onValueChange={changeSwitch} />
+              </View>
+            )}
+          </View.Row>
+        ) : (
+          children
+        )}
+      </View.Column>
+      {showDivider && <View.Divider />}
+    </EventedTouchableOpacity>
+  );
+}

@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { renderKit } from '../testing/renderKit';
+import type { ColorToken } from '../theme';
+import { Text } from '.';
+
+const mockOpenURL = jest.fn();
+jest.mock('@/services/urls', () => ({ openURL: (url: string) => mockOpenURL(url) }));
+
+const colorOf = (text: string) => getComputedStyle(screen.getByText(text)).color;
+
+test('a colour comes from the typography or from fontColor alone', () => {
+  renderKit(
+    <>
+      <Text.Body style={{ color: 'red' }}>own</Text.Body>
+      <Text.Body fontColor="$colors-baseWhite">white</Text.Body>
+      <Text.Body fontColor={'#ffffff' as ColorToken}>no token</Text.Body>
+    </>,
+  );
+  expect(colorOf('own')).toBe('rgb(61, 59, 59)');
+  expect(colorOf('white')).toBe('rgb(255, 255, 255)');
+  expect(colorOf('no token')).toBe('rgb(17, 17, 17)');
+});
+
+test('a pressable text answers the mouse and the keyboard, without an argument', () => {
+  const onPress = jest.fn();
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(1000);
+  renderKit(<Text.Body onPress={onPress}>More</Text.Body>);
+  fireEvent.click(screen.getByRole('button', { name: 'More' }));
+  clock.mockReturnValue(2000);
+  fireEvent.keyDown(screen.getByText('More'), { key: 'Enter' });
+  expect(onPress.mock.calls).toEqual([[], []]);
+  clock.mockRestore();
+});
+
+test('Markdown draws headings, lists and emphasis, and opens links through the app', () => {
+  renderKit(
+    <Text.Markdown>
+      {'# Rules\n\n1. Be **quiet**\n\nSee [more](https://example.com/a) <b>raw</b>'}
+    </Text.Markdown>,
+  );
+  expect(screen.getByRole('heading', { name: 'Rules' })).toBeTruthy();
+  expect(screen.getByText('1.')).toBeTruthy();
+  expect(getComputedStyle(screen.getByText('quiet')).fontFamily).toBe('Montserrat-Bold');
+  expect(screen.getByText(/<b>raw<\/b>/)).toBeTruthy();
+  fireEvent.click(screen.getByRole('link', { name: 'more' }));
+  expect(mockOpenURL).toHaveBeenCalledWith('https://example.com/a');
+});

@@ -1,0 +1,33 @@
+import type { GestureResponderEvent } from 'react-native';
+import { isWeb } from '@/utils/platform';
+
+const longestPressPixels = 10;
+
+let start: { x: number; y: number } | undefined;
+
+if (isWeb && typeof document !== 'undefined') {
+  document.addEventListener(
+    'pointerdown',
+    ({ clientX, clientY }) => {
+      start = { x: clientX, y: clientY };
+    },
+    { capture: true, passive: true },
+  );
+}
+
+/**
+ * A browser reports a click also after a drag that took the control along, as when a row is used to pull up its
+ * drawer. Only a press that stayed in its place counts.
+ */
+export function ignoreDrags(handler: (() => void) | undefined) {
+  if (!isWeb || !handler) return handler;
+  return (event?: GestureResponderEvent) => {
+    const click = event?.nativeEvent as unknown as MouseEvent | undefined;
+    const isPointerClick = Boolean(click?.detail);
+    if (isPointerClick && click && start) {
+      const distance = Math.hypot(click.clientX - start.x, click.clientY - start.y);
+      if (distance > longestPressPixels) return;
+    }
+    handler();
+  };
+}

@@ -1,0 +1,47 @@
+import type { Feature, Point } from 'geojson';
+import { distance } from './geometry';
+import type { Bounds, LngLat } from './types';
+
+/** The part of the map kit's camera events that the app reads. */
+export interface CameraState {
+  properties: {
+    center: LngLat;
+    zoom: number;
+    heading: number;
+    pitch: number;
+    bounds: { ne: LngLat; sw: LngLat };
+  };
+  gestures: { isGestureActive: boolean };
+}
+
+/** The camera after a move. */
+export type RegionFeature = Feature<
+  Point,
+  {
+    zoomLevel: number;
+    heading: number;
+    pitch: number;
+    animated: boolean;
+    isUserInteraction: boolean;
+    visibleBounds: Bounds;
+  }
+>;
+
+export const mapStateToRegionFeature = ({ properties, gestures }: CameraState): RegionFeature => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates: properties.center },
+  properties: {
+    zoomLevel: properties.zoom,
+    heading: properties.heading,
+    pitch: properties.pitch,
+    animated: false,
+    isUserInteraction: gestures.isGestureActive,
+    visibleBounds: [properties.bounds.ne, properties.bounds.sw],
+  },
+});
+
+/** Ten times as far takes a second longer; so near that the formula gives no time, the camera jumps. */
+export function getCameraAnimationDuration(from?: LngLat, to?: LngLat): number {
+  if (!from || !to) return 1000;
+  return Math.max(0, 1000 * Math.log10(distance(from, to, { units: 'miles' }) / 2));
+}

@@ -1,0 +1,37 @@
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+type ScrollEvent = Pick<NativeSyntheticEvent<NativeScrollEvent>, 'nativeEvent'>;
+export type ScrollListener = (event: ScrollEvent) => void;
+
+/** The content's scroll offset, and the handler that keeps it and tells the listener. */
+export function useHeaderScroll(listener?: ScrollListener) {
+  const y = useSharedValue(0);
+  const latest = useRef(listener);
+  useLayoutEffect(() => {
+    latest.current = listener;
+  });
+  const report = useCallback((nativeEvent: NativeScrollEvent) => latest.current?.({ nativeEvent }), []);
+  const hasListener = listener !== undefined;
+
+  const animatedHandler = useAnimatedScrollHandler(
+    (event) => {
+      y.value = event.contentOffset.y;
+      if (hasListener) scheduleOnRN(report, event as NativeScrollEvent);
+    },
+    [y, hasListener, report],
+  );
+
+  // Animated scroll views take the handler's inner part and run it on the UI thread; plain lists call the function.
+  const onScroll = useMemo(() => {
+    const handle = ({ nativeEvent }: ScrollEvent) => {
+      y.value = nativeEvent.contentOffset.y;
+      report(nativeEvent);
+    };
+    return Object.assign(handle, animatedHandler);
+  }, [y, report, animatedHandler]);
+
+  return { y, onScroll };
+}

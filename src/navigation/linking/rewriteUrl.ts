@@ -1,0 +1,31 @@
+import isEmpty from 'lodash/isEmpty';
+import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { dispatch } from '@/services/storeAccess';
+import { maskResetToken } from '@/utils/reportable';
+import { bringTabForward } from './bringTabForward';
+import { stripOwnPrefixes, UNIVERSAL_PREFIX } from './linkHosts';
+import { parseQuery } from './linkQuery';
+import { matchLink } from './matchLink';
+import { resolveLink } from './resolveLink';
+
+/** The app's own link for an address of the web site; a path that nobody knows comes back as it is. */
+export async function rewriteUrl(url: string): Promise<string> {
+  if (!url) return url;
+  const [path, query] = url.split('#')[0].split('?');
+  const source = stripOwnPrefixes(path);
+  const match = matchLink(source);
+  if (!match) return source;
+
+  const params = new Map(match.params);
+  for (const [name, value] of Object.entries(parseQuery(query))) {
+    if (typeof value === 'string' && value) params.set(name, value);
+  }
+  bringTabForward(match.target);
+  const { target, search } = await resolveLink(match.target, params);
+  if (!isEmpty(search.searchFilters)) {
+    await dispatch(updateAppliedSearch({ sort: 'recommended', canSearchRegion: true, ...search }));
+  }
+  AnalyticsService.event('deep_link', { source, target: maskResetToken(target) }, 'debug');
+  return `${UNIVERSAL_PREFIX}/${target}`;
+}
