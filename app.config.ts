@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import rationales from './src/map/permissions/rationales.json';
 
 const scheme = process.env.EXPO_PUBLIC_DEEP_LINK_SCHEME || 'quarvel';
 const webHost = `${scheme}.com`;
@@ -51,10 +52,10 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
     infoPlist: {
-      NSLocationWhenInUseUsageDescription: 'Shows the places to camp around you.',
-      NSCameraUsageDescription: 'Takes photos and videos for your reviews.',
-      NSMicrophoneUsageDescription: 'Records the sound of your videos.',
-      NSPhotoLibraryUsageDescription: 'Adds your photos and videos to reviews.',
+      NSLocationWhenInUseUsageDescription: rationales.location.message,
+      NSCameraUsageDescription: rationales.camera.message,
+      NSMicrophoneUsageDescription: rationales.microphone.message,
+      NSPhotoLibraryUsageDescription: rationales.media.message,
       NSUserTrackingUsageDescription: 'Lets us see which ads bring campers to the app.',
     },
   },

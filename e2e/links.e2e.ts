@@ -14,7 +14,7 @@ async function getPlace() {
     `${app.backend.listeningOrigin}/api/locations/search-results?search_raw=1&page[size]=1&page[number]=1`,
   );
   const { attributes } = (await answer.json()).data[0];
-  return { id: String(attributes.location_id), region: attributes.region_name, slug: attributes.slug };
+  return { id: String(attributes['location-id']), region: attributes['region-name'], slug: attributes.slug };
 }
 
 test('the address bar takes links of the web site and shows the route', async () => {

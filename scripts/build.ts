@@ -1,6 +1,10 @@
 /** Release bundles into dist/<platform>: `npm run build`, or `npm run build web` for one. */
 import { spawnSync } from 'node:child_process';
 
+// Drops what the app doesn't use of its libraries: a fifth of the first bundle. The browser tests run on the
+// result. Phone bundles are left whole: they load from the device, and nothing here could try them.
+const smallerWebBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
 const chosen = process.argv.slice(2);
 const platforms = chosen.length ? chosen : ['web', 'android', 'ios'];
 
@@ -10,7 +14,13 @@ for (const platform of platforms) {
     ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`],
     {
       stdio: 'inherit',
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      env: {
+        ...process.env,
+        CI: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        ...(platform === 'web' && smallerWebBuild),
+      },
     },
   );
   if (status !== 0) process.exit(status ?? 1);

@@ -1,7 +1,6 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BottomSheetProvider } from '@/components/bottomSheet';
@@ -13,7 +12,9 @@ import { Navigation } from '@/navigation/Navigation';
 import { Network } from '@/navigation/network/Network';
 import { Prompt } from '@/navigation/prompt/Prompt';
 import { ToastProvider } from '@/navigation/toast/ToastProvider';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { PaymentProvider } from '@/platform/stripe';
+import { AppBottomSheetModalContextProvider } from '@/screens/auth/AppBottomSheetModalContextProvider';
 import { store } from '@/store/store';
 import { buildSettings } from '@/utils/buildSettings';
 import { isAndroid } from '@/utils/platform';
@@ -34,9 +35,11 @@ export function RootView() {
                     <ToastProvider>
                       <ActionSheetProvider>
                         <BottomSheetProvider>
-                          <BottomSheetModalProvider>
-                            <Navigation />
-                          </BottomSheetModalProvider>
+                          <AppBottomSheetModalContextProvider>
+                            <BottomSheetModalProvider>
+                              <Navigation />
+                            </BottomSheetModalProvider>
+                          </AppBottomSheetModalContextProvider>
                         </BottomSheetProvider>
                       </ActionSheetProvider>
                     </ToastProvider>

@@ -1,4 +1,4 @@
-import { getGeoIPLocation } from '@/map/getGeoIPLocation';
+import { getGeoIPLocation } from '@/map/geolocation/getGeoIPLocation';
 import { MarketingService } from '@/marketing/MarketingService';
 import { ping } from '@/navigation/network/ping';
 import { updateNetworkStatus } from '@/navigation/network/updateNetworkStatus';

@@ -2,8 +2,13 @@ import { registerSessionHandlers } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
+import { registerDriveTimeSearch } from '@/components/form/fields/driveTime/driveTimeSearch';
 import { registerScreenHeaders } from '@/components/form/header/screenHeaders';
 import { colorParser } from '@/components/theme';
+import { updateDriveTimeLocation } from '@/map/driveTime/driveTimeCommands';
+import { extractDriveTimeDuration } from '@/map/driveTime/driveTimeValue';
+import { useDriveTimeState } from '@/map/driveTime/useDriveTimeState';
+import { useSetDriveTimeLocation } from '@/map/driveTime/useSetDriveTimeLocation';
 import {
   getBookableCampgrounds,
   getPublicCampgrounds,
@@ -16,6 +21,7 @@ import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/linking/linkTables';
 import { NavigationService } from '@/navigation/NavigationService';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
 import { clearAvailabilityScans } from '@/screens/alerts/quarvelAlertsSlice';
+import { registerSignInFlow } from '@/screens/auth/gates/signInFlow';
 import { installMiddlewares } from '@/services/analytics/installMiddlewares';
 import { registerRemoteConfigDefaults } from '@/services/remoteConfig';
 import { connectThemeColors } from '@/services/urls';
@@ -33,6 +39,13 @@ export function wireUp() {
   registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP });
   connectThemeColors(colorParser);
   registerScreenHeaders({ useAnimatedHeader, useModalHeader });
+  registerDriveTimeSearch({
+    extractDriveTimeDuration,
+    useDriveTimeState,
+    useSetDriveTimeLocation,
+    updateDriveTimeLocation,
+  });
+  registerSignInFlow(async () => (await import('@/screens/auth/flow/AuthActionsScreen')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
   registerReconnectWork({ commitModelsPendingSave, uploadMediaPendingUpload });
   registerSessionHandlers({

@@ -1,18 +1,8 @@
+import type { GeoPosition } from '@/platform/geolocation';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
-
-export interface GeoPosition {
-  coords: {
-    latitude: number;
-    longitude: number;
-    accuracy: number;
-    altitude: number | null;
-    heading: number | null;
-    speed: number | null;
-    altitudeAccuracy: number | null;
-  };
-  timestamp: number;
-}
+import type { USState } from '@/utils/usStates';
+import { stateForCoordinates } from './geo/positions';
 
 /** The geo-IP answer as received. */
 export interface GeoIPInfo {
@@ -27,7 +17,7 @@ export interface GeolocationState {
   /** 0, 0 stands for no position. */
   geoIPPosition: { latitude: number; longitude: number };
   /** The US state of the last device fix. */
-  state?: { id: string; name: string; abbr: string };
+  state?: USState;
   geoIPInfo?: GeoIPInfo;
 }
 
@@ -53,6 +43,7 @@ const initialGeolocationState: GeolocationState = {
 export const geolocationReducer = createSliceReducer(initialGeolocationState, {
   [ActionTypes.UPDATE_GEOLOCATION_STATUS]: (state, position: GeoPosition) => {
     state.position = position;
+    state.state = stateForCoordinates(position.coords);
   },
   [ActionTypes.UPDATE_GEO_IP_LOCATION_STATUS]: (state, position: GeolocationState['geoIPPosition']) => {
     state.geoIPPosition = position;

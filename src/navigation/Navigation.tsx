@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { colorParser } from '@/components/theme';
+import { AuthActionModal } from '@/screens/auth/sheet/AuthActionModal';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { useBlanketAppScreenViewTracking } from '@/services/analytics/tracking/useBlanketAppScreenViewTracking';
 import { Global } from './Global';
@@ -60,6 +61,7 @@ export function Navigation() {
     >
       <Global />
       <RootStack />
+      <AuthActionModal appNavigationRef={container} />
     </NavigationContainer>
   );
 }

@@ -1,4 +1,5 @@
 import { scaleParser, standardsParser } from '@/components/theme';
+import { isWeb } from '@/utils/platform';
 
 /** Screens of the modal stack that open full screen on phones. */
 export const FULL_SCREEN_MODALS = ['FieldReport', 'AuthActions', 'QuarvelAlerts'];
@@ -15,7 +16,8 @@ export const NAV_INTERACTABLE_UNIT =
 export const NAV_SHADOW = {
   shadowColor: '$colors-baseBrown',
   shadowOffset: { width: scaleParser('2@ms'), height: scaleParser('4@vs') },
-  shadowRadius: scaleParser('2@s'),
+  // Browsers blur half as wide for the same radius.
+  shadowRadius: scaleParser('2@s') * (isWeb ? 2 : 1),
   shadowOpacity: 0.2,
   elevation: 2,
 };

@@ -8,7 +8,17 @@ export const rootComponents: Record<string, ComponentType<never>> = {
   Root: AppBottomTabs,
   NativeStack: Native,
   MagazineView: lazyScreen(() => import('@/screens/magazine/MagazineViewStack'), 'MagazineViewStack'),
+  ChangePassword: lazyScreen(
+    () => import('@/screens/auth/changePassword/ChangePasswordStack'),
+    'ChangePasswordStack',
+  ),
+  ResetPassword: lazyScreen(() => import('@/screens/auth/recovery/ResetPasswordStack'), 'ResetPasswordStack'),
+  EditProfile: lazyScreen(() => import('@/screens/auth/editProfile/EditProfileStack'), 'EditProfileStack'),
+  Feedback: lazyScreen(() => import('@/screens/auth/feedback/FeedbackStack'), 'FeedbackStack'),
+  Join: lazyScreen(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
+  SignIn: lazyScreen(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
   Select: lazyScreen(() => import('./select/SelectStack'), 'SelectStack'),
+  AuthActions: lazyScreen(() => import('@/screens/auth/flow/AuthActionsNavigator'), 'AuthActionsNavigator'),
 
   DevOverrides: lazyScreen(() => import('@/screens/developer/DevOverrides'), 'DevOverrides'),
   ComponentGallery: lazyScreen(

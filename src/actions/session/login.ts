@@ -24,7 +24,12 @@ const openSession =
     const digest = toStoredCredentials(credentials);
     await dispatch(getUser(userId));
     const user = selectUsers(getState())?.[userId];
-    if (!user) throw new QuarvelError('We were unable to find that user');
+    if (!user) {
+      const error = new QuarvelError('We were unable to find that user');
+      // The token request itself went well; the sign-in form shows its record.
+      dispatch(updateRequests('oauth/token', 'POST', error));
+      throw error;
+    }
     const session = toSession(answer.data, await digest);
     dispatch(setSession(session));
     dispatch(updateRequests('oauth/token', 'POST', answer));

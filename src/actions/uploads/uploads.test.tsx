@@ -140,7 +140,10 @@ test('cleaning keeps what any item names, and touches nothing before the saved s
 
 test('a profile picture that can not be stored gives nothing', async () => {
   expect(await uploadAvatar({ path: '/tmp/me.jpg' })).toMatchObject({ metadata: { fullPath: 'media/a' } });
-  expect(putFile).toHaveBeenCalledWith('/tmp/me.jpg', 'avatar/me.jpg');
+  await uploadAvatar({ path: '/tmp/me.jpg' });
+  const names = putFile.mock.calls.slice(-2).map(([, name]) => name);
+  expect(names).toEqual([expect.stringMatching(/^avatar\/\d+\.jpg$/), expect.stringMatching(/\.jpg$/)]);
+  expect(names[0]).not.toBe(names[1]);
   putFile.mockRejectedValueOnce(new Error('Storage is down'));
   expect(await uploadAvatar({ path: '/tmp/me.jpg' })).toBeUndefined();
 });

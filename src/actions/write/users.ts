@@ -1,9 +1,9 @@
 import { navigate } from '@/actions/handlers';
-import { login } from '@/actions/session/login';
 import { logout } from '@/actions/session/logout';
+import { signIn } from '@/actions/session/signIn';
 import type { Draft } from '@/actions/writeQueue/clientResource';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
-import { AuthenticationError } from '@/api/errors';
+import { QuarvelError } from '@/api/errors';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import type { Model } from '@/store/models/types';
 import { updateRequests } from '@/store/requests/requestsSlice';
@@ -17,6 +17,9 @@ import { type Changeset, patchModel } from './modelPatch';
 import { postModel } from './modelPost';
 import { getWriteResult, type WriteCommand, writeCommand } from './writeCommand';
 
+/** Joining again would only tell that the address is taken. */
+const SIGN_IN_FAILED = 'Your account is ready, but we could not sign you in. Please go to Sign In.';
+
 type NewUser = Draft & { email: string; password: string };
 
 /** Joins and signs in. Never fails: the join form reads the request's record. */
@@ -29,10 +32,15 @@ export const postUser = (user: NewUser): WriteCommand =>
       const result = await dispatch(postModel('users', user).run);
       // An equal form is under way; its own call records how it ends.
       if (result.status === 'waiting') return { status: 'waiting' };
-      if (result.status === 'failed' || !result.model) throw new AuthenticationError();
+      // A failure without an error has left its own record.
+      if (result.status === 'failed' && !result.error) return result;
+      if (result.status === 'failed') throw result.error;
+      if (!result.model) throw new QuarvelError('Something went wrong. Please try again.');
       // Before the sign-in, which fetches the user's own and fuller view of the record.
       dispatch(rehydrateModels({ models: result.model }));
-      await dispatch(login({ username: user.email, password: user.password, grantType: 'password' }));
+      const credentials = { username: user.email, password: user.password, grantType: 'password' } as const;
+      const session = await dispatch(signIn(credentials)).catch(() => undefined);
+      if (!session) throw new QuarvelError(SIGN_IN_FAILED);
       record({ status: 200 });
       return { status: 'stored', model: firstObject<Model>(result.model.users) };
     } catch (error) {

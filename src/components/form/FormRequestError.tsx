@@ -30,6 +30,12 @@ export interface FormRequestErrorProps {
 
 const noErrors: RequestError[] = [];
 
+const TROUBLE = 'Something went wrong on our side. Please try again in a moment.';
+
+/** Failures that the server does not explain have only the HTTP client's words, or none. */
+const getDetail = ({ detail, status = 0 }: RequestError) =>
+  !detail || status >= 500 || status === 408 || status === 429 ? TROUBLE : detail;
+
 export function getShownErrors(status: RequestStatus | null, canCommitOffline?: boolean): RequestError[] {
   if (status?.state !== 'rejected' || !status.errors) return noErrors;
   if (!canCommitOffline) return status.errors;
@@ -92,9 +98,9 @@ export function FormRequestError({
           aria-live="polite"
           style={[styles.box, containerStyle]}
         >
-          {errors.map(({ detail }, index) => (
+          {errors.map((error, index) => (
             <Text.BodySmall key={index} textAlign="center" fontColor="$colors-interactionErrorRed">
-              {errorFormatter(detail)}
+              {errorFormatter(getDetail(error))}
             </Text.BodySmall>
           ))}
         </View.Column>

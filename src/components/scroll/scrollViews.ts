@@ -1,6 +1,6 @@
 import type { ComponentType, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import Animated from 'react-native-reanimated';
 import { isWeb } from '@/utils/platform';
 

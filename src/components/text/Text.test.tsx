@@ -32,13 +32,13 @@ test('a pressable text answers the mouse and the keyboard, without an argument',
   clock.mockRestore();
 });
 
-test('Markdown draws headings, lists and emphasis, and opens links through the app', () => {
+test('Markdown draws headings, lists and emphasis, and opens links through the app', async () => {
   renderKit(
     <Text.Markdown>
       {'# Rules\n\n1. Be **quiet**\n\nSee [more](https://example.com/a) <b>raw</b>'}
     </Text.Markdown>,
   );
-  expect(screen.getByRole('heading', { name: 'Rules' })).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: 'Rules' })).toBeTruthy();
   expect(screen.getByText('1.')).toBeTruthy();
   expect(getComputedStyle(screen.getByText('quiet')).fontFamily).toBe('Montserrat-Bold');
   expect(screen.getByText(/<b>raw<\/b>/)).toBeTruthy();

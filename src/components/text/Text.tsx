@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Text as PlatformText } from 'react-native';
-import { Markdown } from './Markdown';
+import { LazyMarkdown } from './LazyMarkdown';
 import { makeTypographyText, type TypographyText } from './TypographyText';
 import { styles, type TypographyName } from './typography';
 
@@ -19,4 +19,4 @@ const members = Object.fromEntries(
 ) as Record<TextMember, TypographyText>;
 
 /** Plain text, and one member for each typography: `Text.Body`, `Text.CtaButton`, `Text.SubHeader`. */
-export const Text = Object.assign(BaseText, members, { Markdown });
+export const Text = Object.assign(BaseText, members, { Markdown: LazyMarkdown });

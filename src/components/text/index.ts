@@ -1,4 +1,3 @@
-export { Markdown } from './Markdown';
 export type { TextMember } from './Text';
 export { Text } from './Text';
 export type { TextProps } from './TypographyText';

@@ -1,18 +1,7 @@
 import { createContext, type PropsWithChildren, type RefObject, useRef } from 'react';
-import type { LngLat } from '../geo/types';
+import type { CameraHandle, MapViewHandle } from '@/platform/map';
 
-/** The part of the map kit's camera that the app moves. */
-export interface MapCamera {
-  setCamera(stop: { centerCoordinate?: LngLat; zoomLevel?: number; animationDuration?: number }): void;
-  flyTo(centre: LngLat, durationMs?: number): void;
-  fitBounds(northEast: LngLat, southWest: LngLat, padding?: number | number[], durationMs?: number): void;
-}
-
-/** The part of the map kit's view that the app asks. */
-export interface MapViewHandle {
-  getCenter(): Promise<LngLat>;
-  getZoom(): Promise<number>;
-}
+export type MapCamera = CameraHandle;
 
 export interface MapReferences {
   map?: RefObject<MapViewHandle | null>;

@@ -109,6 +109,8 @@ const styles = ScaledStyleSheet.create({
   },
   background: {
     ...StyleSheet.absoluteFill,
+    // The shadow falls to the right; it shall begin outside the screen.
+    left: -8,
     backgroundColor: '$colors-baseWhite',
     pointerEvents: 'none',
   },

@@ -11,23 +11,36 @@ type Route = State['routes'][number];
 
 const isReadable = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** Screens hand each other whole records and functions; an address holds only what a reader can read. */
-function toReadableRoute(route: Route): Route {
-  const { screen, params: screenParams, ...own } = (route.params ?? {}) as Record<string, unknown>;
-  const params = Object.fromEntries(Object.entries(own).filter(([, value]) => isReadable(value)));
-  // A nested screen that isn't drawn yet stands in the parameters.
-  const asked: State | undefined =
-    typeof screen === 'string'
-      ? { routes: [{ name: screen, params: isDictionary(screenParams) ? screenParams : undefined }] }
-      : undefined;
-  const state = route.state ?? asked;
-  // These two only tell the navigator how to open the nested screen.
-  const { initial, pop, ...readable } = params;
-  return { ...route, params: readable, state: state && toReadableState(state) } as Route;
+interface PathConfig {
+  initialRouteName?: string;
+  screens?: Record<string, string | PathConfig>;
 }
 
-const toReadableState = (state: State): State =>
-  ({ ...state, routes: state.routes.map(toReadableRoute) }) as State;
+/** Which screen a route has in front before its own navigator is drawn. */
+function getAskedScreen({ params }: Route, config?: PathConfig): State | undefined {
+  const { screen, params: screenParams } = (params ?? {}) as Record<string, unknown>;
+  const name = typeof screen === 'string' ? screen : config?.initialRouteName;
+  if (!name) return undefined;
+  return { routes: [{ name, params: screen && isDictionary(screenParams) ? screenParams : undefined }] };
+}
+
+/** Screens hand each other whole records and functions; an address holds only what a reader can read. */
+function toReadableRoute(route: Route, parent?: PathConfig): Route {
+  // The first three only tell a navigator how to open the screen inside it.
+  const { screen, initial, pop, ...params } = (route.params ?? {}) as Record<string, unknown>;
+  const entry = parent?.screens?.[route.name];
+  const config = typeof entry === 'object' ? entry : undefined;
+  const state = route.state ?? getAskedScreen(route, config);
+  return {
+    ...route,
+    params: Object.fromEntries(Object.entries(params).filter(([, value]) => isReadable(value))),
+    state: state && toReadableState(state, config),
+  } as Route;
+}
+
+const toReadableState = (state: State, config?: PathConfig): State =>
+  ({ ...state, routes: state.routes.map((route) => toReadableRoute(route, config)) }) as State;
 
 /** The address of what is in front. */
-export const getPathFromState: GetPath = (state, config) => getFullPath(toReadableState(state), config);
+export const getPathFromState: GetPath = (state, config) =>
+  getFullPath(toReadableState(state, config as PathConfig | undefined), config);

@@ -93,7 +93,7 @@ export const NAVIGATION_LINKING_CONFIG = {
             CampgroundDetails: 'campground/:campgroundId',
           },
         },
-        Alerts: { screens: { MyQuarvelAlerts: 'alerts/my-alerts' } },
+        Alerts: { initialRouteName: 'MyQuarvelAlerts', screens: { MyQuarvelAlerts: 'alerts/my-alerts' } },
         TripsTab: {
           initialRouteName: 'Trips',
           screens: {

@@ -67,7 +67,14 @@ const place = {
 };
 const answers: [address: RegExp, data: unknown][] = [
   [/search-results.*=unknown-camp/, []],
+  [
+    /search-results.*=second-camp/,
+    [{ type: 'location-search-results', id: '6', attributes: { location_id: 43 } }],
+  ],
   [/search-results/, [{ type: 'location-search-results', id: '5', attributes: { location_id: 42 } }]],
+  [/v1\/url\?.*lost/, undefined],
+  [/v1\/url\?.*empty/, {}],
+  [/v1\/url\?/, { $canonical_url: 'https://quarvel.com/trips', '~campaign': 'may' }],
   [/users\?.*=lost/, undefined],
   [/users\?/, [{ type: 'users', id: '7', attributes: {} }]],
   [/lists\?/, [{ type: 'lists', id: '3', attributes: {} }]],
@@ -242,10 +249,34 @@ test('what cannot be opened opens nothing', async () => {
   expect(isDebugMode()).toBe(true);
 });
 
+test('short links stand for the address that their service names', async () => {
+  const setCampaign = jest.spyOn(CampaignTrackerService, 'setCampaign').mockImplementation();
+  await receive('https://quarvel.app.link/may');
+  expect(getRoute()?.name).toBe('Trips');
+  expect(setCampaign).toHaveBeenCalledWith(expect.objectContaining({ '~campaign': 'may' }));
+  for (const name of ['empty', 'lost']) {
+    await receive(`https://quarvel.app.link/${name}`);
+    expect(getRoute()?.name).toBe('Search');
+  }
+  expect(exception.mock.calls.map(([name]) => name)).toEqual(['resolve_branch_short_link_failed']);
+});
+
 test('a reset link keeps its token to itself', async () => {
   const setCampaign = jest.spyOn(CampaignTrackerService, 'setCampaign').mockImplementation();
   await receive('https://quarvel.com/password/reset?email=a@b.c&reset_password_token=geheim&adj_t=abc');
   expect(getRoute()?.params).toMatchObject({ reset_password_token: 'geheim' });
   expect(setCampaign).toHaveBeenCalledWith({ email: 'a@b.c', trackerToken: 'abc' });
   expect(JSON.stringify(event.mock.calls)).not.toContain('geheim');
+});
+
+test('a link to another place leaves the open page as it is', async () => {
+  await receive('https://quarvel.com/camping/oregon/tumalo/reviews');
+  act(() => browser.emitLink('https://quarvel.com/camping/oregon/second-camp/gallery'));
+  await settle();
+  const pages = NavigationService.getState()?.routes.slice(1) ?? [];
+  const shown = pages.map(({ state }) => state?.routes.map(({ name, params }) => [name, params]));
+  expect(shown).toEqual([
+    expect.arrayContaining([['AllReviews', { campgroundId: '42', type: 'campgrounds' }]]),
+    expect.arrayContaining([['AllMedia', { campgroundId: '43', type: 'campgrounds' }]]),
+  ]);
 });

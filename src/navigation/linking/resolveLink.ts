@@ -10,6 +10,13 @@ import { isWeb } from '@/utils/platform';
 import { NavigationService } from '../NavigationService';
 import { getAreaSearch, getFilterSearch, getStateSearch, type SearchPart } from './searchArea';
 
+const CAMPGROUND_ROUTE = 'MainCampgroundDetails';
+
+interface CampgroundParams {
+  campgroundId?: string;
+  params?: { campgroundId?: string };
+}
+
 interface Resolution {
   target: string;
   search: AppliedSearch;
@@ -36,6 +43,15 @@ function addSearch({ search }: Resolution, part: SearchPart) {
   Object.assign(search, part, { searchFilters: { ...search.searchFilters, ...part?.searchFilters } });
 }
 
+/** The page of another place stays below; going to its route would put this place into that page. */
+function showCampground(campgroundId: string) {
+  const front = NavigationService.getState()?.routes.at(-1);
+  const { campgroundId: own, params: inner } = (front?.params ?? {}) as CampgroundParams;
+  const isOtherPlace = front?.name === CAMPGROUND_ROUTE && (own ?? inner?.campgroundId) !== campgroundId;
+  if (isOtherPlace) NavigationService.push(CAMPGROUND_ROUTE, { campgroundId });
+  else NavigationService.navigate(CAMPGROUND_ROUTE, { campgroundId });
+}
+
 const resolvers: Record<string, Resolver> = {
   async campground_slug(link, slug) {
     const { searchResults } = await dispatch(getCampgroundSearchResults({ slug }));
@@ -44,7 +60,7 @@ const resolvers: Record<string, Resolver> = {
     link.campgroundId = campgroundId;
     fill(link, 'campground_id', campgroundId);
     await dispatch(getCampground(campgroundId));
-    NavigationService.navigate('MainCampgroundDetails', { campgroundId });
+    showCampground(campgroundId);
   },
   async member_slug(link, slug) {
     const id = await findId('users', slug);

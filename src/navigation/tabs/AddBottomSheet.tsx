@@ -2,32 +2,22 @@ import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { EventedTouchableOpacity } from '@/components';
 import { useBottomSheet } from '@/components/bottomSheet';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
+import { useNavToAutoComplete } from '@/map/autocomplete/useNavToAutoComplete';
 import { NavigationService } from '../NavigationService';
 import { AddBottomSheetContent } from './AddBottomSheetContent';
 import { useTabClick } from './useTabClick';
-
-const reviewSearchParams = {
-  id: 'search',
-  title: 'Find a Campground',
-  endpoint: 'campgrounds',
-  showNearMe: false,
-  fromScreen: 'EditReview',
-};
-
-function openChoice(route: string) {
-  NavigationService.navigate(route);
-  // The campground is picked first; the review wizard opens with it.
-  if (route === 'Search') NavigationService.navigate('AutocompleteScreen', reviewSearchParams);
-}
 
 /** The Add tab's button. It opens a sheet of choices and never becomes the shown tab. */
 export function AddBottomSheet({ children, accessibilityLabel }: BottomTabBarButtonProps) {
   const sheet = useBottomSheet();
   const reportClick = useTabClick();
+  const { navToAutoCompleteForReview } = useNavToAutoComplete();
   const handleNavigation = useOfflineGuardedCallback(
     (route: string) => {
       sheet.dismiss();
-      openChoice(route);
+      NavigationService.navigate(route);
+      // The campground is picked first; the review wizard opens with it.
+      if (route === 'Search') navToAutoCompleteForReview();
     },
     { showGenericOfflineNotice: true, audience: { offlineUser: true } },
   );

@@ -1,13 +1,16 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import { UploadPoll } from '@/actions/uploads/UploadPoll';
 import { LoadingOverlay } from '@/components';
 import { BottomSheetProvider } from '@/components/bottomSheet';
-import { useInsetsPadding } from '@/components/hooks';
+import { useGuardedCallback, useInsetsPadding, useMountEffect } from '@/components/hooks';
 import { colorParser, scaleParser, standardsParser, textScaleParser } from '@/components/theme';
+import { useGeolocation } from '@/map/geolocation';
 import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';
 import { MeStack } from '@/screens/me/MeStack';
 import { PlainScreen } from '@/screens/PlainScreen';
+import SearchTab from '@/screens/search/SearchTab';
 import { selectTripTabHidden } from '@/screens/trips/tripUISlice';
 import { DeviceService } from '@/services/DeviceService';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
@@ -20,6 +23,11 @@ import { addTabOptions, alertsTab, getTabOptions, meTab, searchTab, type Tab, tr
 import { useTabClick } from './useTabClick';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
+
+const tabStacks: Record<string, ReactElement | undefined> = {
+  [searchTab.name]: <SearchTab />,
+  [meTab.name]: <MeStack />,
+};
 
 function useTabBarOptions(): BottomTabNavigationOptions {
   const { bottom } = useInsetsPadding();
@@ -47,8 +55,16 @@ function useTabBarOptions(): BottomTabNavigationOptions {
   };
 }
 
+/** Follows the user from here on, if they have allowed it. */
+function usePositionWatch() {
+  const { attachListener } = useGeolocation();
+  const startWatch = useGuardedCallback(attachListener, [attachListener]);
+  useMountEffect(() => void startWatch());
+}
+
 /** The tab bar, and what must run for as long as the main screens exist. */
 export function AppBottomTabs() {
+  usePositionWatch();
   const screenOptions = useTabBarOptions();
   const reportClick = useTabClick();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
@@ -62,7 +78,7 @@ export function AppBottomTabs() {
       options={getTabOptions(tab, showNotification)}
       listeners={{ tabPress: () => reportClick(tab.click(isAuthenticated)) }}
     >
-      {() => (tab === meTab ? <MeStack /> : <PlainScreen title={tab.title} hideBack />)}
+      {() => tabStacks[tab.name] ?? <PlainScreen title={tab.title} hideBack />}
     </Tabs.Screen>
   );
 
@@ -80,7 +96,7 @@ export function AppBottomTabs() {
         {renderTab(meTab, hasPendingModels || databaseNeedsAttention)}
       </Tabs.Navigator>
       <UploadPoll />
-      {isLoading && <LoadingOverlay />}
+      <LoadingOverlay isLoading={isLoading} />
     </BottomSheetProvider>
   );
 }

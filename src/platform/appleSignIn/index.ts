@@ -1,14 +1,17 @@
-import { platformLog } from '../log';
+import { askProvider, hasSignInStandIn } from '../signInStandIn';
 import type { AppleSignIn } from './types';
 
+const CANCELLED = '1001';
+
 export const appleSignIn: AppleSignIn = {
-  isAvailable: async () => false,
+  isAvailable: async () => hasSignInStandIn,
   async signIn() {
-    platformLog.record('appleSignIn', 'signIn');
-    throw new Error('Sign in with Apple is not available in the browser');
+    const { outcome, email } = await askProvider('Apple');
+    if (outcome === 'cancelled') throw Object.assign(new Error('The user cancelled'), { code: CANCELLED });
+    return { user: email, authorizationCode: email, fullName: null, realUserStatus: 1 };
   },
-  isAuthorized: async () => false,
-  isCancelledError: () => false,
+  isAuthorized: async () => hasSignInStandIn,
+  isCancelledError: (error) => (error as { code?: unknown } | null)?.code === CANCELLED,
 };
 
 export type { AppleCredential, AppleSignIn } from './types';

@@ -1,7 +1,10 @@
 import { platformLog } from '../log';
+import { askProvider } from '../signInStandIn';
 import type { Facebook } from './types';
 
 const record = (call: string, ...args: unknown[]) => platformLog.record('facebook', call, args);
+
+let accessToken: string | null = null;
 
 export const facebook: Facebook = {
   initialize: () => record('initialize'),
@@ -9,10 +12,16 @@ export const facebook: Facebook = {
   logPurchase: (amount, currency) => record('logPurchase', amount, currency),
   async logIn(permissions) {
     record('logIn', permissions);
-    throw new Error('Facebook login is not available in the browser');
+    const { outcome, email } = await askProvider('Facebook');
+    const isCancelled = outcome === 'cancelled';
+    accessToken = isCancelled ? null : email;
+    return { isCancelled };
   },
-  logOut: () => record('logOut'),
-  getAccessToken: async () => null,
+  logOut() {
+    record('logOut');
+    accessToken = null;
+  },
+  getAccessToken: async () => accessToken,
 };
 
 export type { Facebook } from './types';

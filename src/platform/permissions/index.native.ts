@@ -2,7 +2,7 @@ import { Camera } from 'expo-camera';
 import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import * as Notifications from 'expo-notifications';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { isAndroid } from '@/utils/platform';
 import type { PermissionKind, PermissionStatus, Permissions } from './types';
 
@@ -49,6 +49,7 @@ export const permissions: Permissions = {
     }
     return toStatus(await sdks[kind].request());
   },
+  asksForNotifications: !isAndroid || Number(Platform.Version) >= 33,
   async getNotificationSettings() {
     const answer = await Notifications.getPermissionsAsync();
     const { ios, granted } = answer;

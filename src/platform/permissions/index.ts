@@ -71,6 +71,7 @@ export const permissions: Permissions = {
     const status = await check(kind);
     return status === 'denied' ? ask[kind]() : status;
   },
+  asksForNotifications: true,
   async getNotificationSettings() {
     const status = await check('notification');
     const isOn = status === 'granted';

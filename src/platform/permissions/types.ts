@@ -20,6 +20,8 @@ export interface Permissions {
    * already (Android); answering false there drops the request.
    */
   request(kind: PermissionKind, explain?: () => Promise<boolean>): Promise<PermissionStatus>;
+  /** False on Android before 13, which lets every app send notifications. */
+  asksForNotifications: boolean;
   getNotificationSettings(): Promise<NotificationSettings>;
   /** The app's page in the system settings. */
   openSettings(): Promise<void>;

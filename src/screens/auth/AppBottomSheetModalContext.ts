@@ -1,11 +1,15 @@
-import { createContext, useContext } from 'react';
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { createContext, type RefObject, useContext } from 'react';
 
-interface AuthModalData {
+export interface AuthModalData {
   initialScreen?: string;
   referralScreen?: string;
 }
 
 export interface AppBottomSheetModal {
+  bottomSheetModalRef?: RefObject<BottomSheetModal<AuthModalData> | null>;
+  bottomSheetNavigationRef?: RefObject<NavigationContainerRef<ParamListBase> | null>;
   authModalActions?: {
     present(data?: AuthModalData): void;
     dismiss(): void;

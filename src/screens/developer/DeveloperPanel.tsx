@@ -1,9 +1,11 @@
-import { ScrollView } from '@/components';
+import { ScrollView, View } from '@/components';
 import { DevActions } from './DevActions';
 
 /** The developer panel as the whole content of a page. */
 export const DeveloperPanel = () => (
-  <ScrollView bottomInset="bottom">
-    <DevActions />
-  </ScrollView>
+  <View style={{ flex: 1 }}>
+    <ScrollView>
+      <DevActions />
+    </ScrollView>
+  </View>
 );

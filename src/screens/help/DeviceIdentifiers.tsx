@@ -7,7 +7,7 @@ import { useCopiedIndication } from './useCopiedIndication';
 
 function ActionLink({ id, label, onPress }: { id: string; label: string; onPress(): unknown }) {
   return (
-    <Button.Unstyled id={id} onPress={onPress}>
+    <Button.Unstyled id={id} onPress={onPress} style={{ alignSelf: 'flex-start' }}>
       <Text.CtaButton fontColor="$colors-interactionPrimary">{label}</Text.CtaButton>
     </Button.Unstyled>
   );

@@ -7,12 +7,14 @@ import { PlainScreen } from '../PlainScreen';
 /** Until profiles are here, the tab shows the help that stands at the foot of the account page. */
 export const MeScreen = () => (
   <PlainScreen title="Profile" hideBack>
-    <ScrollView bottomInset="bottom">
-      <View.Column marginTop="mediumLarge" gap="medium">
-        <HelpCenter />
+    <View.Column flex={1}>
+      <ScrollView bottomInset="bottom">
+        <View.Column marginVertical="mediumLarge">
+          <HelpCenter />
+        </View.Column>
         <AppVersion />
         <DevActions />
-      </View.Column>
-    </ScrollView>
+      </ScrollView>
+    </View.Column>
   </PlainScreen>
 );

@@ -30,12 +30,16 @@ export const tripUIReducer = createSliceReducer(initialTripUIState, {
   },
 });
 
-/** Picking a point for a custom stop needs the whole screen. */
-export function selectTripTabHidden(state: {
+interface TripUIRoot {
   tripUI?: TripUIState;
   ui?: { displayedTripId?: string | null };
-}): boolean {
-  const id = state.ui?.displayedTripId;
-  const trip = id ? (state.tripUI?.[id] as { activeMode?: string } | undefined) : undefined;
-  return trip?.activeMode === 'customStop';
 }
+
+export function selectTripActiveMode(state: TripUIRoot): string | undefined {
+  const id = state.ui?.displayedTripId;
+  return id ? (state.tripUI?.[id] as { activeMode?: string } | undefined)?.activeMode : undefined;
+}
+
+/** Picking a point for a custom stop needs the whole screen. */
+export const selectTripTabHidden = (state: TripUIRoot): boolean =>
+  selectTripActiveMode(state) === 'customStop';

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { getYear } from 'date-fns/getYear';
 import { parseISO } from 'date-fns/parseISO';
@@ -25,7 +25,7 @@ test('times start at noon, and the selected box takes what is picked', async () 
   const noon = new Date(startOfToday().setHours(12));
   expect(parseISO(form.values.from as string)).toEqual(noon);
   expect(screen.getByText('Select Time')).toBeTruthy();
-  await userEvent.click(screen.getByTestId('boxed-data-right'));
+  fireEvent.click(screen.getByTestId('boxed-data-right'));
   expect(form.values.to).toBeUndefined();
   await turn('Hour', '{ArrowDown}{ArrowDown}');
   await turn('Minute', '{End}');

@@ -40,7 +40,7 @@ test('the value follows the start point and the thumb; offline there is no limit
   expect(form.values.drive_time).toBe('any');
   goOnline(true);
   act(() => form.setValue('drive_time', '-1,2,2h'));
-  expect(form.values.drive_time).toBe('-1,2,2h');
+  expect(form.values.drive_time).toBe('-105.123,39.568,2h');
   const thumb = screen.getByRole('slider');
   expect(thumb.getAttribute('aria-valuetext')).toBe('Within 2h');
   act(() => thumb.focus());

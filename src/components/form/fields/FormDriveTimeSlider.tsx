@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/react';
 import { useForm } from '../useForm';
 import { DriveTimeCopy } from './driveTime/DriveTimeCopy';
 import { DriveTimeSlider } from './driveTime/DriveTimeSlider';
-import { driveTimeSearch } from './driveTime/driveTimeSearch';
+import { driveTimeSearch, type StartPointChoice } from './driveTime/driveTimeSearch';
 import { ANY_DRIVE_TIME, getDriveTimeFilter } from './driveTime/driveTimeValue';
 import { useBuildDriveTimeEventEventParams } from './driveTime/useBuildDriveTimeEventEventParams';
 
@@ -28,10 +28,11 @@ export interface FormDriveTimeSliderProps {
 const CURRENT_LOCATION = 'Current Location';
 
 /** A search without a start point begins at the device, and one that begins there follows it. */
-function useFollowDevice() {
+function useFollowDevice(
+  originName: string | undefined,
+  { hasDriveTimeLocation, hasCurrentLocation, coords }: StartPointChoice,
+) {
   const dispatch = useAppDispatch();
-  const { originName } = driveTimeSearch.useDriveTimeState();
-  const { hasDriveTimeLocation, hasCurrentLocation, coords } = driveTimeSearch.useSetDriveTimeLocation();
   const { longitude, latitude } = coords ?? {};
   useEffect(() => {
     if (!hasCurrentLocation || longitude === undefined || latitude === undefined) return;
@@ -48,11 +49,12 @@ export function FormDriveTimeSlider({ id, label, options, initialValue }: FormDr
   const { value, setValue } = useForm<string>(id);
   const isOffline = useAppSelector(selectIsOffline);
   const start = driveTimeSearch.useDriveTimeState();
-  const { setDriveTimeLocation, hasDriveTimeLocation } = driveTimeSearch.useSetDriveTimeLocation();
+  const choice = driveTimeSearch.useSetDriveTimeLocation();
+  const { setDriveTimeLocation, hasDriveTimeLocation } = choice;
   const { buildDriveTimeEventParams } = useBuildDriveTimeEventEventParams();
   const findOption = (wanted: unknown) => options.findIndex((option) => option.value === wanted);
   const [position, setPosition] = useState(() => findOption(initialValue));
-  useFollowDevice();
+  useFollowDevice(start.originName, choice);
 
   const duration = driveTimeSearch.extractDriveTimeDuration(value);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a slide sets the value and its place together

@@ -33,7 +33,7 @@ test.each([
 });
 
 test('a dimmed slider writes nothing until its rule holds', async () => {
-  const dependsOn = { limited: { inclusion: { within: [true] } } };
+  const dependsOn = { limited: { presence: true, inclusion: { within: [true] } } };
   const { form, setValues } = renderFields([{ ...age, dependsOn, lowOpacityDependsOn: true }]);
   await press('year', '{ArrowRight}');
   expect(form.values).toEqual({});

@@ -7,17 +7,18 @@ import type { FormFieldConfig } from '../FormFieldConfig';
 import { FormGroup } from '../FormGroup';
 import type { FormContextValue, FormValues } from '../types';
 
+function Spy({ form }: { form: FormContextValue }) {
+  Object.assign(form, useContext(FormContext));
+  return null;
+}
+
 /** A form of fields described as data; `form.values` are its values of the moment. */
 export function renderFields(fields: FormFieldConfig[], initialValues: FormValues = {}) {
   const form = {} as FormContextValue;
-  const Spy = () => {
-    Object.assign(form, useContext(FormContext));
-    return null;
-  };
   const { store } = renderKit(
     <Form initialValues={initialValues}>
       <FormGroup field={{ name: 'root', type: 'group', children: fields }} />
-      <Spy />
+      <Spy form={form} />
     </Form>,
   );
   const setValues = (values: FormValues) => act(() => form.setValues(values));

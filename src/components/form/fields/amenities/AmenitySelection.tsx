@@ -29,11 +29,13 @@ export interface AmenitySelectionProps {
 const responses = { yes: AmenityResponse.Yes, no: AmenityResponse.No, unsure: AmenityResponse.Unsure };
 const flags = { yes: true, no: false, unsure: undefined };
 
-function MovingCard({
-  gone,
-  index,
-  ...card
-}: AmenityCardProps & { gone: SharedValue<number>; index: number }) {
+interface MovingCardProps extends AmenityCardProps {
+  gone: SharedValue<number>;
+  index: number;
+  isBehind: boolean;
+}
+
+function MovingCard({ gone, index, isBehind, ...card }: MovingCardProps) {
   const style = useCardStyle(gone, index);
   return (
     <Animated.View aria-hidden={isBehind} style={[styles.card, style]}>

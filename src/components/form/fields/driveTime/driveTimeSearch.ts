@@ -3,8 +3,16 @@ import type { AppThunk } from '@/store/types';
 export interface DriveTimeOrigin {
   origin?: { longitude: number; latitude: number };
   originName?: string;
-  originID?: string;
+  originID?: string | number;
   originType?: string;
+}
+
+export interface StartPointChoice {
+  setDriveTimeLocation(): unknown;
+  hasDriveTimeLocation: boolean;
+  /** The device's position is known. */
+  hasCurrentLocation: boolean;
+  coords?: { longitude: number; latitude: number };
 }
 
 export interface DriveTimeSearch {
@@ -12,12 +20,7 @@ export interface DriveTimeSearch {
   extractDriveTimeDuration(value?: unknown): string;
   /** The start point of the current map's search. */
   useDriveTimeState(): DriveTimeOrigin;
-  useSetDriveTimeLocation(): {
-    setDriveTimeLocation(): unknown;
-    hasDriveTimeLocation: boolean;
-    hasCurrentLocation: boolean;
-    coords?: { longitude: number; latitude: number };
-  };
+  useSetDriveTimeLocation(): StartPointChoice;
   updateDriveTimeLocation(origin: DriveTimeOrigin): AppThunk<unknown>;
 }
 

@@ -9,7 +9,7 @@ const VERTICAL = 12;
 export const makeThumbPan = (
   position: SharedValue<number>,
   offsetX: SharedValue<number>,
-  travel: number,
+  sliderWidthRange: number,
   drag: (wanted: number, isOver: boolean) => void,
 ) =>
   Gesture.Pan()
@@ -18,7 +18,7 @@ export const makeThumbPan = (
     .shouldCancelWhenOutside(false)
     .onBegin((event) => {
       // Counted from the touch: a translation leaves out the way to the first recognised movement.
-      offsetX.value = Math.min(position.value, travel) - event.absoluteX;
+      offsetX.value = Math.min(position.value, sliderWidthRange) - event.absoluteX;
     })
     .onUpdate((event) => drag(offsetX.value + event.absoluteX, false))
     .onEnd((event) => drag(offsetX.value + event.absoluteX, true));

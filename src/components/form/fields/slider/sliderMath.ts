@@ -10,9 +10,9 @@ export function getSliderValue(fraction: number, min: number, max: number, step:
 }
 
 /** The whole step nearest to a dragged thumb, within its bounds. */
-export function snapPosition(position: number, stepWidth: number, lowest: number, highest: number): number {
+export function snapPosition(position: number, widthStep: number, lowest: number, highest: number): number {
   'worklet';
-  return clamp(Math.round(position / stepWidth) * stepWidth, lowest, highest);
+  return clamp(Math.round(position / widthStep) * widthStep, lowest, highest);
 }
 
 /** The value that a key moves a focused thumb to; nothing for other keys. */

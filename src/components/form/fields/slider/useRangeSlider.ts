@@ -29,9 +29,9 @@ export function useRangeSlider({
   onValueChange,
   onSlidingComplete,
 }: RangeSliderOptions) {
-  const travel = Math.max(sliderWidth - knobWidth, 0);
-  const stepWidth = travel / ((max - min) / step);
-  const getPosition = useCallback((at: number) => ((at - min) / step) * stepWidth, [min, step, stepWidth]);
+  const sliderWidthRange = Math.max(sliderWidth - knobWidth, 0);
+  const widthStep = sliderWidthRange / ((max - min) / step);
+  const getPosition = useCallback((at: number) => ((at - min) / step) * widthStep, [min, step, widthStep]);
   const primaryThumbTranslateX = useSharedValue(Math.floor(getPosition(value[0])));
   const secondaryThumbTranslateX = useSharedValue(Math.floor(getPosition(value[1])));
   const primaryOffsetX = useSharedValue(0);
@@ -52,29 +52,44 @@ export function useRangeSlider({
   const [onPrimaryThumbGestureEvent, onSecondaryThumbGestureEvent] = useMemo(() => {
     const report = (index: ThumbIndex, isOver: boolean) => {
       'worklet';
-      const low = getSliderValue(primaryThumbTranslateX.value / travel, min, max, step);
-      const high = getSliderValue(secondaryThumbTranslateX.value / travel, min, max, step);
+      const low = getSliderValue(primaryThumbTranslateX.value / sliderWidthRange, min, max, step);
+      const high = getSliderValue(secondaryThumbTranslateX.value / sliderWidthRange, min, max, step);
       if (isOver) scheduleOnRN(reportEnd, [low, high] as Range);
       else scheduleOnRN(reportChange, [low, high] as Range, index);
     };
-    const primary = makeThumbPan(primaryThumbTranslateX, primaryOffsetX, travel, (wanted, isOver) => {
-      'worklet';
-      primaryThumbTranslateX.value = snapPosition(wanted, stepWidth, 0, secondaryThumbTranslateX.value);
-      report(0, isOver);
-    });
-    const secondary = makeThumbPan(secondaryThumbTranslateX, secondaryOffsetX, travel, (wanted, isOver) => {
-      'worklet';
-      secondaryThumbTranslateX.value = snapPosition(wanted, stepWidth, primaryThumbTranslateX.value, travel);
-      report(1, isOver);
-    });
+    const primary = makeThumbPan(
+      primaryThumbTranslateX,
+      primaryOffsetX,
+      sliderWidthRange,
+      (wanted, isOver) => {
+        'worklet';
+        primaryThumbTranslateX.value = snapPosition(wanted, widthStep, 0, secondaryThumbTranslateX.value);
+        report(0, isOver);
+      },
+    );
+    const secondary = makeThumbPan(
+      secondaryThumbTranslateX,
+      secondaryOffsetX,
+      sliderWidthRange,
+      (wanted, isOver) => {
+        'worklet';
+        secondaryThumbTranslateX.value = snapPosition(
+          wanted,
+          widthStep,
+          primaryThumbTranslateX.value,
+          sliderWidthRange,
+        );
+        report(1, isOver);
+      },
+    );
     return [primary, secondary.simultaneousWithExternalGesture(primary)];
   }, [
     primaryThumbTranslateX,
     secondaryThumbTranslateX,
     primaryOffsetX,
     secondaryOffsetX,
-    travel,
-    stepWidth,
+    sliderWidthRange,
+    widthStep,
     min,
     max,
     step,
@@ -83,15 +98,15 @@ export function useRangeSlider({
   ]);
 
   const primaryThumbTranslationStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: clamp(primaryThumbTranslateX.value, 0, travel) }],
+    transform: [{ translateX: clamp(primaryThumbTranslateX.value, 0, sliderWidthRange) }],
     // At the right end only the low thumb can still move.
-    zIndex: travel > 0 && primaryThumbTranslateX.value > travel - stepWidth / 2 ? 1 : 0,
+    zIndex: sliderWidthRange > 0 && primaryThumbTranslateX.value > sliderWidthRange - widthStep / 2 ? 1 : 0,
   }));
   const secondaryThumbTranslationStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: clamp(secondaryThumbTranslateX.value, 0, travel) }],
+    transform: [{ translateX: clamp(secondaryThumbTranslateX.value, 0, sliderWidthRange) }],
   }));
   const progressStyle = useAnimatedStyle(() => ({
-    marginLeft: clamp(primaryThumbTranslateX.value, 0, travel),
+    marginLeft: clamp(primaryThumbTranslateX.value, 0, sliderWidthRange),
     width: clamp(secondaryThumbTranslateX.value - primaryThumbTranslateX.value, 0, sliderWidth),
   }));
 

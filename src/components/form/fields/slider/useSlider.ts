@@ -35,9 +35,9 @@ export function useSlider({
   onValueChange,
   onSlidingComplete,
 }: SliderOptions) {
-  const travel = Math.max(sliderWidth - knobWidth, 0);
-  const stepWidth = travel / ((max - min) / step);
-  const getPosition = useCallback((at: number) => ((at - min) / step) * stepWidth, [min, step, stepWidth]);
+  const sliderWidthRange = Math.max(sliderWidth - knobWidth, 0);
+  const widthStep = sliderWidthRange / ((max - min) / step);
+  const getPosition = useCallback((at: number) => ((at - min) / step) * widthStep, [min, step, widthStep]);
   const translateX = useSharedValue(Math.floor(getPosition(value)));
   const offsetX = useSharedValue(0);
   const reportChange = useLatestCallback(onValueChange);
@@ -51,17 +51,17 @@ export function useSlider({
   const onGestureEvent = useMemo(() => {
     const lowest = getPosition(lowerLimit);
     const highest = upperLimit === max ? sliderWidth : getPosition(upperLimit);
-    return makeThumbPan(translateX, offsetX, travel, (wanted, isOver) => {
+    return makeThumbPan(translateX, offsetX, sliderWidthRange, (wanted, isOver) => {
       'worklet';
-      translateX.value = snapPosition(wanted, stepWidth, lowest, highest);
-      const reached = getSliderValue(translateX.value / travel, min, max, step);
+      translateX.value = snapPosition(wanted, widthStep, lowest, highest);
+      const reached = getSliderValue(translateX.value / sliderWidthRange, min, max, step);
       scheduleOnRN(isOver ? reportEnd : reportChange, reached);
     });
   }, [
     translateX,
     offsetX,
-    travel,
-    stepWidth,
+    sliderWidthRange,
+    widthStep,
     sliderWidth,
     getPosition,
     lowerLimit,
@@ -74,7 +74,7 @@ export function useSlider({
   ]);
 
   const scrollTranslationStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: clamp(translateX.value, 0, travel) }],
+    transform: [{ translateX: clamp(translateX.value, 0, sliderWidthRange) }],
   }));
   const progressStyle = useAnimatedStyle(() => ({ width: translateX.value }));
 

@@ -1,0 +1,12 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+
+const Markdown = lazy(async () => ({ default: (await import('./Markdown')).Markdown }));
+
+/** Draws a Markdown text in the app's typography. The parser loads with the first such text. */
+export function LazyMarkdown({ children }: { children?: ReactNode }) {
+  return (
+    <Suspense fallback={null}>
+      <Markdown>{children}</Markdown>
+    </Suspense>
+  );
+}

@@ -1,0 +1,57 @@
+import { type Ref, useCallback } from 'react';
+import { FlatListScreen, type ListRef, Text, View } from '@/components';
+import { getScrollView } from '@/components/scroll/scrollViews';
+import { AutoCompleteRow } from './AutoCompleteRow';
+import { InputValueRow } from './InputValueRow';
+import {
+  type AutocompleteListRow,
+  type InputValue,
+  isHeading,
+  isInputValue,
+  type PickedPlace,
+} from './types';
+
+interface Props {
+  ref?: Ref<ListRef<AutocompleteListRow>>;
+  rows: AutocompleteListRow[];
+  onResultSelected(result: PickedPlace): void;
+  onInputValueSelected(result: InputValue): void;
+}
+
+const KeyboardScrollView = getScrollView(false, true);
+
+const getKey = (row: AutocompleteListRow, index: number) => `${('id' in row && row.id) || row.type}_${index}`;
+const getRowType = (row: AutocompleteListRow) => (isHeading(row) ? 'heading' : 'row');
+
+function Heading({ label }: { label: string }) {
+  return (
+    <View.Column marginHorizontal="medium" marginTop="medium" marginBottom="small">
+      <Text.BodyXSmallBold accessibilityRole="header" fontColor="$colors-baseGrayDark">
+        {label}
+      </Text.BodyXSmallBold>
+    </View.Column>
+  );
+}
+
+export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSelected }: Props) {
+  const renderItem = useCallback(
+    ({ item }: { item: AutocompleteListRow }) => {
+      if (isHeading(item)) return <Heading label={item.label} />;
+      if (isInputValue(item)) return <InputValueRow result={item} onResultSelected={onInputValueSelected} />;
+      return <AutoCompleteRow result={item} onResultSelected={onResultSelected} />;
+    },
+    [onResultSelected, onInputValueSelected],
+  );
+  return (
+    <FlatListScreen
+      ref={ref}
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={getKey}
+      getItemType={getRowType}
+      bottomInset="bottom"
+      keyboardShouldPersistTaps="handled"
+      renderScrollComponent={KeyboardScrollView}
+    />
+  );
+}

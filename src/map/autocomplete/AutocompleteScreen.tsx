@@ -1,0 +1,95 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { userSearchEvent } from '@/services/analytics/eventNames';
+import { useAppDispatch } from '@/store/react';
+import { updateUI } from '@/store/ui/uiSlice';
+import { useAppliedSearch } from '../contexts/SearchMapContext';
+import { NEAR_ME } from '../search/searchAround';
+import { BaseAutocomplete, type BaseAutocompleteProps } from './BaseAutocomplete';
+import { isNearMe, type PickedPlace } from './types';
+
+export interface AutocompleteScreenParams
+  extends Pick<
+    BaseAutocompleteProps,
+    | 'endpoint'
+    | 'includeAddresses'
+    | 'nativeNavigation'
+    | 'placeholder'
+    | 'showNearMe'
+    | 'title'
+    | 'headerSpace'
+  > {
+  /** The key under which the pick is returned. */
+  id?: string;
+  /** The route that the pick is returned to. */
+  fromScreen?: string;
+  /** Takes the pick instead. */
+  customOnResultSelected?(pick: PickedPlace): unknown;
+}
+
+const TAB_BAR_DELAY_MS = 500;
+
+/** The list uses the room above the keyboard best when the tab bar stays where it is. */
+function useTabBarAboveKeyboard() {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(updateUI({ preventKeyboardHidesTabBar: true }));
+      return () => {
+        // The keyboard is still on its way down.
+        setTimeout(() => dispatch(updateUI({ preventKeyboardHidesTabBar: false })), TAB_BAR_DELAY_MS);
+      };
+    }, [dispatch]),
+  );
+}
+
+/** Searches a place for the screen that opened it. */
+export function AutocompleteScreen() {
+  const navigation = useSafeNavigation();
+  const dispatch = useAppDispatch();
+  const { searchFilters } = useAppliedSearch();
+  const {
+    id = 'search',
+    fromScreen,
+    customOnResultSelected,
+    ...settings
+  } = (useRoute().params ?? {}) as AutocompleteScreenParams;
+  useTabBarAboveKeyboard();
+
+  const returnPick = (pick: PickedPlace) => {
+    if (fromScreen === 'EditReview' && !isNearMe(pick)) {
+      navigation.goBack();
+      dispatch(updateUI({ displayedCampgroundToReviewId: String(pick.id) }));
+    }
+    navigation.navigate(String(fromScreen), { result: { [id]: pick } });
+  };
+
+  const onResultSelected = (pick: PickedPlace) => {
+    if (!fromScreen) return;
+    if (customOnResultSelected) customOnResultSelected(pick);
+    else returnPick(pick);
+    AnalyticsService.event(userSearchEvent, {
+      query: isNearMe(pick) ? NEAR_ME : pick.name,
+      fromScreen,
+      startDate: searchFilters?.startDate,
+      endDate: searchFilters?.endDate,
+    });
+  };
+
+  return (
+    <BaseAutocomplete
+      endpoint={settings.endpoint}
+      includeAddresses={settings.includeAddresses}
+      nativeNavigation={settings.nativeNavigation}
+      placeholder={settings.placeholder}
+      showNearMe={settings.showNearMe}
+      title={settings.title}
+      headerSpace={settings.headerSpace}
+      fromScreen={fromScreen}
+      onResultSelected={onResultSelected}
+      isFocused
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import type { AutocompleteResult } from '../search/types';
+
+/** "unified" finds campgrounds and places. */
+export type AutocompleteEndpoint = 'unified' | 'campgrounds' | 'cities' | 'places' | 'addresses';
+
+export interface NearMeRow {
+  type: 'nearMe';
+}
+
+export interface HeadingRow {
+  type: 'heading';
+  label: string;
+}
+
+/** What the user typed, as a name for something new. */
+export interface InputValue {
+  type: 'inputValue';
+  value: string;
+}
+
+/** What a search can end with. */
+export type PickedPlace = AutocompleteResult | NearMeRow;
+export type AutocompleteListRow = PickedPlace | HeadingRow | InputValue;
+
+export const isNearMe = (row: AutocompleteListRow): row is NearMeRow => row.type === 'nearMe';
+export const isHeading = (row: AutocompleteListRow): row is HeadingRow => row.type === 'heading';
+export const isInputValue = (row: AutocompleteListRow): row is InputValue => row.type === 'inputValue';

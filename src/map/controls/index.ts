@@ -1,0 +1,3 @@
+export { MapLayerButton } from './MapLayerButton';
+export { SearchAreaButton } from './SearchAreaButton';
+export { useMapLayer } from './useMapLayer';

@@ -1,0 +1,95 @@
+import type { FeatureCollection, Point } from 'geojson';
+import { useMemo } from 'react';
+import { CircleLayer, ShapeSource, type ShapeSourceProps, SymbolLayer } from '@/platform/map';
+import { isAndroid } from '@/utils/platform';
+import { CLUSTER_MAX_ZOOM_LEVEL } from '../search/constants';
+import type { SelectedResult } from '../search/types';
+import { mapStyles } from './mapStyles';
+import { type PinRecord, pinsOfGeoJson, pinsOfRecords } from './pinFeatures';
+
+const FIRST_PIN_ZOOM = CLUSTER_MAX_ZOOM_LEVEL + 1;
+const hitboxSize = isAndroid ? 40 : 20;
+const hitbox = { width: hitboxSize, height: hitboxSize };
+const isCluster = ['has', 'point_count'];
+
+export interface CampgroundShapeSourceProps extends Omit<Partial<ShapeSourceProps>, 'shape' | 'children'> {
+  geoJson?: FeatureCollection<Point>;
+  /** Used when there is no `geoJson`. */
+  campgrounds?: PinRecord | PinRecord[];
+  minZoomLevel?: number;
+  showCampgroundIcons?: boolean;
+  selectedResult?: Pick<SelectedResult, 'id'> | null;
+  /** Draws every pin as a searched point. */
+  isSearch?: boolean;
+}
+
+/** The pins of places, joined in clusters on demand. */
+export function CampgroundShapeSource({
+  geoJson,
+  campgrounds,
+  cluster = false,
+  clusterRadius = 30,
+  minZoomLevel = 0,
+  showCampgroundIcons = true,
+  selectedResult,
+  isSearch = false,
+  ...sourceProps
+}: CampgroundShapeSourceProps) {
+  const selectedId = selectedResult?.id;
+  const pins = useMemo(() => {
+    const options = { isSearch, selectedResult: selectedId === undefined ? undefined : { id: selectedId } };
+    if (geoJson) return pinsOfGeoJson(geoJson, options);
+    return campgrounds && pinsOfRecords([campgrounds].flat(), options);
+  }, [geoJson, campgrounds, selectedId, isSearch]);
+  if (!pins) return null;
+
+  const isClustering = cluster && pins.features.length > 1;
+  const layers = [
+    <SymbolLayer
+      key="pins"
+      id="singleCampground"
+      filter={['!', isCluster]}
+      minZoomLevel={minZoomLevel}
+      style={mapStyles.pin}
+    />,
+    <CircleLayer
+      key="clusters"
+      id="campgroundCluster"
+      filter={isCluster}
+      minZoomLevel={minZoomLevel}
+      maxZoomLevel={FIRST_PIN_ZOOM}
+      style={mapStyles.cluster}
+    />,
+    <SymbolLayer
+      key="counts"
+      id="pointCount"
+      filter={isCluster}
+      minZoomLevel={minZoomLevel}
+      maxZoomLevel={FIRST_PIN_ZOOM}
+      style={mapStyles.clusterCount}
+    />,
+  ];
+  if (showCampgroundIcons) {
+    layers.push(
+      <SymbolLayer
+        key="icons"
+        id="campgroundIconActive"
+        minZoomLevel={isClustering ? FIRST_PIN_ZOOM : minZoomLevel}
+        style={mapStyles.pin}
+      />,
+    );
+  }
+  return (
+    <ShapeSource
+      id="campgroundClusters"
+      cluster={cluster}
+      clusterRadius={clusterRadius}
+      clusterMaxZoomLevel={CLUSTER_MAX_ZOOM_LEVEL}
+      hitbox={hitbox}
+      shape={pins}
+      {...sourceProps}
+    >
+      {layers}
+    </ShapeSource>
+  );
+}

@@ -1,0 +1,33 @@
+import type { CircleLayerStyle, SymbolLayerStyle } from '@rnmapbox/maps';
+import { colorParser } from '@/components/theme';
+
+const interactionPrimary = colorParser('$colors-interactionPrimary');
+
+const pin: SymbolLayerStyle = {
+  iconImage: ['get', 'icon'],
+  symbolSortKey: ['get', 'sortKey'],
+  iconSize: 1,
+  iconAnchor: 'bottom',
+  iconAllowOverlap: true,
+  iconIgnorePlacement: true,
+};
+
+const cluster: CircleLayerStyle = {
+  circleColor: interactionPrimary,
+  circleStrokeColor: interactionPrimary,
+  circleStrokeWidth: 0.5,
+  circleOpacity: 0.8,
+  circlePitchAlignment: 'map',
+  circleRadius: ['step', ['get', 'point_count'], 12, 2, 14, 10, 17, 20, 20, 25, 23, 50, 24, 75, 26, 250, 30],
+};
+
+const clusterCount: SymbolLayerStyle = {
+  textField: '{point_count}',
+  textSize: 14,
+  textFont: ['Dosis Medium', 'Open Sans SemiBold'],
+  textColor: colorParser('$colors-baseWhite'),
+  textPitchAlignment: 'map',
+  textAllowOverlap: true,
+};
+
+export const mapStyles = { pin, cluster, clusterCount };

@@ -1,0 +1,92 @@
+import type { Feature, FeatureCollection, Point } from 'geojson';
+import type { SelectedResult } from '../search/types';
+
+/** A record that stands on a map. */
+export interface PinRecord {
+  id: string | number;
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+  rating?: number | string | null;
+  bookingMethod?: string | null;
+  pinType?: string | null;
+}
+
+interface PinOptions {
+  selectedResult?: Pick<SelectedResult, 'id'> | null;
+  /** The pins mark a searched point, not a place. */
+  isSearch?: boolean;
+}
+
+type Properties = Record<string, unknown>;
+
+const SEARCH_PIN = 'pin-search-location';
+
+function pinLook(base: string, isSelected: boolean, available: unknown) {
+  if (isSelected) return { icon: `${base}_active`, sortKey: 1000 };
+  // Places without a vacancy lie below the others.
+  return available === false
+    ? { icon: `${base}_gray`, sortKey: 0 }
+    : { icon: `${base}_inactive`, sortKey: 100 };
+}
+
+function baseIcon(pinType: unknown, bookingMethod: unknown) {
+  if (pinType) return String(pinType);
+  return bookingMethod === 'instant' || bookingMethod === 'request' ? bookingMethod : 'established';
+}
+
+/** What the pin layers read of a place. */
+function pinProperties(
+  place: Properties,
+  index: number,
+  { selectedResult, isSearch }: PinOptions,
+): Properties {
+  const { id, available, rating } = place;
+  const bookingMethod = place.bookingMethod ?? place.booking_method;
+  const pinType = place.pinType ?? place.pin_type;
+  const isSelected = Boolean(selectedResult) && String(selectedResult?.id) === String(id);
+  const { icon, sortKey } = pinLook(baseIcon(pinType, bookingMethod), isSelected, available);
+  return {
+    id,
+    key: id,
+    rating,
+    isSelected,
+    icon: isSearch ? SEARCH_PIN : icon,
+    index,
+    sortKey,
+    bookingMethod,
+    type: 'campgroundSearchResults',
+    pinType,
+  };
+}
+
+const isNumber = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value));
+
+export function pinsOfRecords(records: PinRecord[], options: PinOptions = {}): FeatureCollection<Point> {
+  // The map of a phone may crash on a point that is none.
+  const placed = records.filter(({ latitude, longitude }) => isNumber(latitude) && isNumber(longitude));
+  return {
+    type: 'FeatureCollection',
+    features: placed.map(({ id, latitude, longitude, rating, bookingMethod, pinType }, index) => ({
+      type: 'Feature',
+      id,
+      geometry: { type: 'Point', coordinates: [Number(longitude), Number(latitude)] },
+      properties: pinProperties(
+        { id, rating: Math.floor(Number(rating) || 0), bookingMethod, pinType },
+        index,
+        options,
+      ),
+    })),
+  };
+}
+
+/** A new collection each time: the map draws a change only when it is given another one. */
+export function pinsOfGeoJson(
+  geoJson: FeatureCollection<Point>,
+  options: PinOptions = {},
+): FeatureCollection<Point> {
+  const features: Feature<Point>[] = geoJson.features.map((feature, index) => ({
+    ...feature,
+    properties: { ...feature.properties, ...pinProperties(feature.properties ?? {}, index, options) },
+  }));
+  return { ...geoJson, features };
+}

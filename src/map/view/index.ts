@@ -1,0 +1,4 @@
+export { CampgroundShapeSource, type CampgroundShapeSourceProps, OfflineOverlay, Route } from '../layers';
+export { CenteredLoadingDots } from './CenteredLoadingDots';
+export { Map, type MapProps } from './Map';
+export { RecenterButton } from './RecenterButton';

@@ -1,0 +1,12 @@
+export interface MarketingInlineProps {
+  screenType: string;
+  /** Counts as an ad. */
+  isAd?: boolean;
+  /** Reports the ad as shown when it mounts. */
+  onMountAdTracking?: boolean;
+}
+
+/** The slot of a marketing page inside a screen. As long as no page ships, it takes no room. */
+export function MarketingInline(_props: MarketingInlineProps) {
+  return null;
+}

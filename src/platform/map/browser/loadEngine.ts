@@ -1,0 +1,53 @@
+import type { Map as MaplibreMap } from 'maplibre-gl';
+import type { CameraState } from '../types';
+import { MapContents } from './MapContents';
+import type { MapEngine } from './MapEngineContext';
+
+/** Starts a map in the element. */
+export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
+  const kit = await import('./maplibre');
+  const map = new kit.MaplibreMap({
+    container,
+    attributionControl: false,
+    maxPitch: 60,
+    // The app's own font stands in for those that only the phones' styles bring.
+    localIdeographFontFamily: false,
+    fadeDuration: 150,
+  });
+  return { kit, map, contents: new MapContents(map) };
+}
+
+export function readCamera(map: MaplibreMap, event?: object): CameraState {
+  const bounds = map.getBounds();
+  const { lng, lat } = map.getCenter();
+  return {
+    properties: {
+      center: [lng, lat],
+      zoom: map.getZoom(),
+      heading: (map.getBearing() + 360) % 360,
+      pitch: map.getPitch(),
+      bounds: { ne: [bounds.getEast(), bounds.getNorth()], sw: [bounds.getWest(), bounds.getSouth()] },
+    },
+    // The engine hands on the finger's or mouse's event with each step of a move that it caused.
+    gestures: { isGestureActive: Boolean((event as { originalEvent?: unknown })?.originalEvent) },
+  };
+}
+
+type Gestures = Partial<Record<'scrollEnabled' | 'zoomEnabled' | 'rotateEnabled' | 'pitchEnabled', boolean>>;
+
+export function setGestures(
+  map: MaplibreMap,
+  { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true }: Gestures,
+) {
+  const toggle = (handler: { enable(): void; disable(): void }, isOn: boolean) =>
+    isOn ? handler.enable() : handler.disable();
+  toggle(map.dragPan, scrollEnabled);
+  for (const handler of [map.scrollZoom, map.doubleClickZoom, map.touchZoomRotate])
+    toggle(handler, zoomEnabled);
+  toggle(map.dragRotate, rotateEnabled);
+  toggle(map.touchPitch, pitchEnabled);
+  map.boxZoom.disable();
+  toggle(map.keyboard, scrollEnabled && zoomEnabled);
+  if (rotateEnabled) map.touchZoomRotate.enableRotation();
+  else map.touchZoomRotate.disableRotation();
+}

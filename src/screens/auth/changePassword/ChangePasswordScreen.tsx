@@ -1,0 +1,57 @@
+import { getWriteResult, patchUser } from '@/actions/write';
+import { Footer } from '@/components';
+import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
+import { changePasswordValidations } from '@/components/form/validation/ruleSets';
+import { useComponentDimensions, useGuardedCallback } from '@/components/hooks';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { newPasswordFieldProps, passwordFieldProps } from '../fieldProps';
+
+interface Values {
+  currentPassword: string;
+  password: string;
+}
+
+export function ChangePasswordScreen() {
+  const userId = useAppSelector(selectCurrentUserId);
+  const navigation = useSafeNavigation();
+  const dispatch = useAppDispatch();
+  const [footer, onFooterLayout] = useComponentDimensions();
+
+  const save = useGuardedCallback(
+    async ({ currentPassword, password }: Values) => {
+      if (!userId) return;
+      const change = { id: userId, type: 'users', currentPassword, password };
+      const result = await dispatch(getWriteResult(patchUser(change)));
+      // Otherwise the form shows the failed request.
+      if (result.status === 'stored') navigation.goBack();
+    },
+    [userId, dispatch, navigation],
+  );
+
+  return (
+    <Form validations={changePasswordValidations} onSubmit={save}>
+      <FormContainer
+        title="Change Password"
+        headerTitle="Change Password"
+        topInset="header"
+        contentContainerStyle={{ paddingBottom: footer.height }}
+      >
+        <FormInput
+          {...passwordFieldProps}
+          id="currentPassword"
+          label="Current Password"
+          placeholder={undefined}
+          autoFocus
+          nextInput="password"
+        />
+        <FormInput {...newPasswordFieldProps} id="password" label="New Password" returnKeyShouldSubmit />
+        <FormRequestError formSubmitUrl={`PATCH-users/${userId}`} />
+      </FormContainer>
+      <Footer onLayout={onFooterLayout}>
+        <FormButton label="Save" id="save" eventID="change_password" />
+      </Footer>
+    </Form>
+  );
+}

@@ -1,0 +1,104 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { getUser } from '@/actions/fetch';
+import { Footer, View, type ViewRef } from '@/components';
+import {
+  Form,
+  FormButton,
+  FormContainer,
+  FormInput,
+  FormMultiSelect,
+  FormRequestError,
+  FormSelect,
+} from '@/components/form';
+import { editProfileValidations } from '@/components/form/validation/ruleSets';
+import { useComponentDimensions } from '@/components/hooks';
+import { selectCurrentUser } from '@/store/models/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { emailFieldProps } from '../fieldProps';
+import { CAMPER_TYPE_CONFIG, CAMPER_TYPE_ID } from '../onboarding/camperTypes';
+import { ProfilePhoto } from './ProfilePhoto';
+import { toFormValues } from './profileValues';
+import { type Photo, useSaveProfile } from './useSaveProfile';
+
+const textField = (id: string, label: string, nextInput?: string) => ({
+  id,
+  label,
+  placeholder: label,
+  nextInput,
+});
+
+/** The links are addresses and names, which no dictionary knows. */
+const linkProps = { autoCapitalize: 'none', autoCorrect: false } as const;
+
+export function EditProfileScreen() {
+  const { focusCamperType = false } = (useRoute().params ?? {}) as { focusCamperType?: boolean };
+  const user = useAppSelector(selectCurrentUser);
+  const dispatch = useAppDispatch();
+  const [photo, setPhoto] = useState<Photo>({ mediaUrl: user?.avatarUrl });
+  const { isSaving, save } = useSaveProfile(photo);
+  const [footer, onFooterLayout] = useComponentDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<ViewRef>(null);
+
+  const userId = user?.id;
+  useEffect(() => {
+    if (userId) dispatch(getUser(userId));
+  }, [dispatch, userId]);
+
+  const hasScrolled = useRef(!focusCamperType);
+  const scrollToCamperType = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (hasScrolled.current) return;
+    hasScrolled.current = true;
+    scrollView.current?.scrollTo({ y: nativeEvent.layout.y });
+  };
+
+  return (
+    <Form
+      initialValues={toFormValues(user)}
+      validations={editProfileValidations}
+      onSubmit={save}
+      scrollViewRef={scrollView}
+      containerViewRef={content}
+    >
+      <FormContainer
+        headerTitle="Edit Profile"
+        topInset="header"
+        scrollViewRef={scrollView}
+        contentContainerStyle={{ paddingBottom: footer.height }}
+      >
+        <View setRef={content}>
+          <ProfilePhoto photo={photo} onPick={setPhoto} />
+          <FormInput {...textField('firstName', 'First Name', 'lastName')} autoFocus={!focusCamperType} />
+          <FormInput {...textField('lastName', 'Last Name', 'email')} />
+          <FormInput {...emailFieldProps} {...textField('email', 'Email', 'bio')} />
+          <FormInput {...textField('bio', 'Bio', 'region')} />
+          <FormSelect.Autocomplete
+            id="region"
+            label="Location"
+            placeholder="Find your city"
+            headerTitle="Select Your City"
+            endpoint="cities"
+            nextInput="twitter"
+          />
+          <View onLayout={scrollToCamperType}>
+            <FormMultiSelect
+              id={CAMPER_TYPE_ID}
+              inputLabel="Camper Type"
+              label=" (Select all that apply)"
+              options={CAMPER_TYPE_CONFIG}
+            />
+          </View>
+          <FormInput {...linkProps} {...textField('twitter', 'Twitter', 'instagram')} />
+          <FormInput {...linkProps} {...textField('instagram', 'Instagram', 'website')} />
+          <FormInput {...linkProps} {...textField('website', 'Website')} />
+          <FormRequestError formSubmitUrl={`PATCH-users/${userId}`} isLoading={isSaving} />
+        </View>
+      </FormContainer>
+      <Footer onLayout={onFooterLayout}>
+        <FormButton label="Save Changes" eventID="edit_profile" />
+      </Footer>
+    </Form>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { stackProps } from '@/navigation/stackProps';
+import { EditProfileScreen } from './EditProfileScreen';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const AutocompleteScreen = lazyScreen(
+  () => import('@/map/autocomplete/AutocompleteScreen'),
+  'AutocompleteScreen',
+);
+
+export function EditProfileStack() {
+  const { params } = useRoute();
+  return (
+    <Stack.Navigator {...stackProps}>
+      <Stack.Screen name="EditProfile" component={EditProfileScreen} initialParams={params} />
+      <Stack.Screen name="AutocompleteScreen" component={AutocompleteScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,27 @@
+import { Button, Text, View } from '@/components';
+import { MediaPicker } from '@/screens/media/MediaPicker';
+import { Avatar } from '@/screens/profile/Avatar';
+import type { Photo } from './useSaveProfile';
+
+interface Props {
+  photo: Photo;
+  onPick(photo: Photo): void;
+}
+
+export function ProfilePhoto({ photo, onPick }: Props) {
+  const verb = photo.mediaUrl ? 'Edit' : 'Add';
+  const pick = async () => {
+    const picked = await MediaPicker.openPicker({ multiple: false, mediaType: 'photo' }).catch(
+      () => undefined,
+    );
+    if (picked?.[0]) onPick(picked[0]);
+  };
+  return (
+    <View.Column alignItems="center" marginVertical="medium">
+      <Avatar uri={photo.mediaUrl} size={90} />
+      <Button.Unstyled eventID={`${verb.toLowerCase()}_avatar`} onPress={pick}>
+        <Text.CtaButton fontColor="$colors-interactionPrimary">{`${verb} Photo`}</Text.CtaButton>
+      </Button.Unstyled>
+    </View.Column>
+  );
+}

@@ -1,0 +1,53 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'dispatch'>;
+
+interface Level {
+  state: NavigationState;
+  /** The route of this navigator that holds the screen. */
+  index: number;
+}
+
+function findLevels(state: NavigationState | undefined, key: string): Level[] | undefined {
+  if (!state?.routes) return undefined;
+  for (const [index, route] of state.routes.entries()) {
+    const inner = route.key === key ? [] : findLevels(route.state as NavigationState | undefined, key);
+    if (inner) return [...inner, { state, index }];
+  }
+}
+
+/** The navigators around a screen, innermost first; nothing once the screen has left them. */
+export function getScreenPlace(navigation: Navigation, key: string): Level[] | undefined {
+  let outermost = navigation;
+  for (let next = outermost.getParent(); next; next = outermost.getParent()) outermost = next;
+  return findLevels(outermost.getState(), key);
+}
+
+/**
+ * Takes the screen off the innermost stack that has another below it. Unlike the library's own step back it never
+ * closes a screen that has opened on top in the meantime.
+ */
+export function removeFromStack(navigation: Navigation, place: Level[]) {
+  const level = place.find(({ state, index }) => state.type === 'stack' && index > 0);
+  if (!level) return;
+  const { state, index } = level;
+  navigation.dispatch({ ...StackActions.pop(), source: state.routes[index]?.key, target: state.key });
+}
+
+/** Opens a route of the sign-in flow, in a new flow where the screen is in none. */
+export function openInFlow(navigation: Navigation, place: Level[], screen: string, params: object) {
+  const isInFlow = place.some(({ state }) => state.routeNames.includes(screen));
+  if (isInFlow) return navigation.dispatch(CommonActions.navigate(screen, params));
+  const level = place.find(({ state }) => state.routeNames.includes('AuthActions'));
+  if (!level) return;
+  // In the place of the form, which has done its work.
+  const { state, index } = level;
+  const action = StackActions.replace('AuthActions', { screen, params });
+  navigation.dispatch({ ...action, source: state.routes[index]?.key, target: state.key });
+}

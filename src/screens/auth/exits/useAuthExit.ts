@@ -1,0 +1,76 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useContext } from 'react';
+import { isNewUser } from '@/actions/session/isNewUser';
+import { selectCurrentUser } from '@/store/models/selectors';
+import { useAppStore } from '@/store/react';
+import { selectBypassOnboardingRequirement } from '@/store/ui/uiSelectors';
+import { useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
+import { AuthActionContext } from '../AuthActionContext';
+import { type AuthRouteParams, type AuthStep, getAuthExit } from './getAuthExit';
+import { hasCamperType, isOnboarded } from './isOnboarded';
+import { getScreenPlace, openInFlow, removeFromStack } from './screenPlace';
+import { useOnboardingRedirect } from './useOnboardingRedirect';
+
+type User = ReturnType<typeof selectCurrentUser>;
+type Provider = 'apple' | 'facebook' | 'google';
+
+/**
+ * Moves on from a screen of the sign-in flow once a step has succeeded: `leave('emailSignIn', user)`. Does nothing
+ * when the screen has gone by then, as when a gate has already brought the user back to what they were doing.
+ */
+export function useAuthExit() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const route = useRoute();
+  const store = useAppStore();
+  const flow = useContext(AuthActionContext);
+  const { authModalActions } = useAppBottomSheetModalContext();
+  const redirect = useOnboardingRedirect();
+
+  return (step: AuthStep, user?: User, provider?: Provider) => {
+    const place = getScreenPlace(navigation, route.key);
+    if (!place) return;
+    const params = (route.params ?? {}) as AuthRouteParams;
+    const referral = { referralScreen: params.referralScreen ?? flow.referralScreen };
+    const state = store.getState();
+    const currentUser = user ?? selectCurrentUser(state);
+    const exit = getAuthExit(step, {
+      flow,
+      params,
+      hasUser: Boolean(user),
+      isNewUser: isNewUser(user),
+      hasCamperType: hasCamperType(currentUser),
+      isOnboarded: isOnboarded(currentUser, selectBypassOnboardingRequirement(state)),
+    });
+
+    switch (exit) {
+      case 'stay':
+        return;
+      case 'dismissSheet':
+        return authModalActions?.dismiss();
+      case 'back':
+        return removeFromStack(navigation, place);
+      case 'popToTop':
+        return navigation.dispatch(StackActions.popToTop());
+      case 'leaveFlow':
+        return removeFromStack(navigation, place.slice(1));
+      case 'Root':
+        return navigation.navigate('Root');
+      case 'routeRedirect':
+        return redirect(params.redirectParams, user);
+      case 'flowRedirect':
+        return redirect(flow.redirectParams);
+      case 'ForcedJoin': {
+        const joinParams = { user, hidePersonalFields: provider !== 'facebook' };
+        return navigation.navigate('ForcedJoin', { screen: 'ForcedJoin', params: joinParams });
+      }
+      default:
+        return openInFlow(navigation, place, exit, referral);
+    }
+  };
+}

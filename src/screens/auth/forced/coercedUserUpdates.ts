@@ -1,0 +1,21 @@
+interface Values {
+  camperType?: unknown;
+  region?: unknown;
+}
+
+interface Updates {
+  camperType?: unknown;
+  city?: unknown;
+  region?: unknown;
+}
+
+/** What a form's camper types and picked city mean on the user record; without them the user's own stay. */
+export function coercedUserUpdates(user: Updates | null | undefined, values: Values): Updates {
+  const { camperType } = values;
+  const picked = values.region as { name?: string; region?: string } | null | undefined;
+  return {
+    camperType: typeof camperType === 'string' && camperType ? camperType.split(',') : user?.camperType,
+    city: picked ? picked.name : user?.city,
+    region: picked ? picked.region : user?.region,
+  };
+}

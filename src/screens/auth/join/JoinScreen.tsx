@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { postUser } from '@/actions/write';
+import { Button, Text, View } from '@/components';
+import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
+import { JOIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
+import { useInsetsPadding } from '@/components/hooks';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import type { User } from '@/store/models/resources';
+import { useAppDispatch } from '@/store/react';
+import type { AuthRouteParams } from '../exits/getAuthExit';
+import { useAuthExit } from '../exits/useAuthExit';
+import { emailFieldProps, passwordFieldProps } from '../fieldProps';
+import { LegalLinks } from '../flow/LegalLinks';
+import { reportRefusedJoin } from './reportRefusedJoin';
+
+const initialValues = { fullName: '', email: '', password: '', newsletter: true };
+
+/** Makes an account and signs in. */
+export function JoinScreen() {
+  const { referralScreen, popToTopOnAuth } = (useRoute().params ?? {}) as AuthRouteParams;
+  const navigation = useSafeNavigation();
+  const dispatch = useAppDispatch();
+  const leave = useAuthExit();
+  const { bottom } = useInsetsPadding();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const submit = async (values: typeof initialValues) => {
+    setIsLoading(true);
+    // Never fails: the form shows the failed request.
+    const user = await dispatch(postUser({ ...values, type: 'users' }));
+    setIsLoading(false);
+    if (user) leave('emailJoin', user as User);
+  };
+
+  return (
+    <Form
+      initialValues={initialValues}
+      validations={JOIN_VALIDATIONS}
+      watchValidationErrorsOnSubmit={reportRefusedJoin}
+      onSubmit={submit}
+    >
+      <FormContainer
+        headerTitle="Create your free account"
+        renderTitle={([, onTitleLayout]) => (
+          <FormHeader onLayout={onTitleLayout}>Create your free account</FormHeader>
+        )}
+        topInset="header"
+        bottomInset="bottom"
+        contentContainerStyle={{ paddingBottom: bottom }}
+        testID="joinScrollView"
+      >
+        <FormInput
+          id="fullName"
+          label="First and Last Name"
+          placeholder="First and Last Name"
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          nextInput="email"
+        />
+        <FormInput {...emailFieldProps} id="email" placeholder="Email" nextInput="password" />
+        <FormInput {...passwordFieldProps} id="password" />
+        <FormRequestError formSubmitUrl="POST-users" shouldSendAmplitudeJoinError isLoading={isLoading} />
+        <FormButton label="Join" id="joinButton" eventID="join_button" disabled={isLoading} />
+        <View.Row alignItems="center" justifyContent="center" marginVertical="medium">
+          <Text.Body>Already have an account?</Text.Body>
+          <Button.Unstyled
+            eventID="sign-in"
+            onPress={() =>
+              navigation.navigate('SignIn', { screen: 'SignIn', params: { referralScreen, popToTopOnAuth } })
+            }
+          >
+            <Text.CtaButton fontColor="$colors-interactionPrimary">{' Sign In'}</Text.CtaButton>
+          </Button.Unstyled>
+        </View.Row>
+        <LegalLinks />
+      </FormContainer>
+    </Form>
+  );
+}

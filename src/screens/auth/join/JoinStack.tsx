@@ -1,0 +1,34 @@
+import { type ParamListBase, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext } from 'react';
+import { type ScreenMode, ScreenModeContext } from '@/components/hooks';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { stackProps } from '@/navigation/stackProps';
+import { AuthActionContext } from '../AuthActionContext';
+import { JoinScreen } from './JoinScreen';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const AutocompleteScreen = lazyScreen(
+  () => import('@/map/autocomplete/AutocompleteScreen'),
+  'AutocompleteScreen',
+);
+const MagazineViewStack = lazyScreen(
+  () => import('@/screens/magazine/MagazineViewStack'),
+  'MagazineViewStack',
+);
+
+export function JoinStack() {
+  const params = useRoute().params as { screenMode?: ScreenMode } | undefined;
+  const { isModal } = useContext(AuthActionContext);
+  const surroundingMode = useContext(ScreenModeContext);
+  return (
+    <ScreenModeContext value={isModal ? 'modal' : (params?.screenMode ?? surroundingMode)}>
+      <Stack.Navigator {...stackProps}>
+        <Stack.Screen name="Join" component={JoinScreen} initialParams={params} />
+        <Stack.Screen name="AutocompleteScreen" component={AutocompleteScreen} />
+        <Stack.Screen name="MagazineView" component={MagazineViewStack} options={{ headerShown: false }} />
+      </Stack.Navigator>
+    </ScreenModeContext>
+  );
+}

@@ -1,0 +1,31 @@
+import { Icon, Text, View } from '@/components';
+import { BottomAction } from '@/components/form/BottomAction';
+import { animations } from '@/components/image/animations';
+import { ScaledStyleSheet } from '@/components/theme';
+import { AnimationView } from '@/platform/animation';
+import { useAuthExit } from '../exits/useAuthExit';
+
+export function Celebration() {
+  const leave = useAuthExit();
+  return (
+    <>
+      <Icon icon="quarvel" tintColor="$colors-baseTerracotta" size="xxLarge" />
+      <View.Row marginTop="medium" marginBottom="mediumLarge">
+        <Text.Header style={styles.header}>You're </Text.Header>
+        <Text.Header style={styles.header}>In!</Text.Header>
+      </View.Row>
+      <Text.Body textAlign="center">Now help us personalize</Text.Body>
+      <Text.Body textAlign="center">your experience.</Text.Body>
+      <View pointerEvents="none" style={styles.overlay}>
+        <AnimationView source={animations.joined} resizeMode="cover" style={styles.animation} />
+      </View>
+      <BottomAction text="Continue" action={() => leave('confirmation')} screenID="orvo_success" />
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  header: { fontSize: 30 },
+  overlay: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  animation: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Button, Image, Text, View } from '@/components';
+import { useInsetsPadding } from '@/components/hooks';
+
+interface Props {
+  image: { uri: string; width: number; height: number };
+  title?: string;
+  children: ReactNode;
+  button: { id: string; eventID: string; label: string; onPress(): void };
+}
+
+/** A page that says how a step went, with one way on. */
+export function ResultPage({ image, title, children, button: { label, ...button } }: Props) {
+  const { header, bottom } = useInsetsPadding();
+  return (
+    <View.Column
+      flex={1}
+      backgroundColor="$colors-baseWhite"
+      paddingHorizontal="mediumLarge"
+      style={{ paddingTop: header, paddingBottom: bottom }}
+    >
+      <View.Column flex={1} alignItems="center" justifyContent="center">
+        {title && (
+          <Text.SubHeader marginBottom="mediumLarge" accessibilityRole="header">
+            {title}
+          </Text.SubHeader>
+        )}
+        <Image {...image} resizeMode="contain" marginBottom="mediumLarge" />
+        <Text.Body textAlign="center">{children}</Text.Body>
+      </View.Column>
+      <Button.Primary fullWidth {...button}>
+        <Text.CtaButton fontColor="$colors-baseWhite">{label}</Text.CtaButton>
+      </Button.Primary>
+    </View.Column>
+  );
+}

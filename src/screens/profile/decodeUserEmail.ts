@@ -1,0 +1,11 @@
+/** Mail programs and link services each encode the address of a link once more. */
+export function decodeUserEmail(email: string): string {
+  let current = email;
+  try {
+    for (let next = decodeURIComponent(current); next !== current; next = decodeURIComponent(current))
+      current = next;
+  } catch {
+    // A percent sign that belongs to the address itself.
+  }
+  return current;
+}
