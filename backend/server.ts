@@ -3,6 +3,7 @@ import Fastify, { type FastifyInstance } from 'fastify';
 import { addConventions } from './conventions';
 import { Database } from './database';
 import { addFaults } from './faults';
+import { mapRoutes } from './map/routes';
 import { apiRoutes } from './routes';
 import { outsideRoutes } from './routes/outside';
 import { storageRoutes } from './routes/storage';
@@ -31,6 +32,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   await app.register(async (scope) => apiRoutes(scope, db), { prefix: '/api' });
   await app.register(async (scope) => outsideRoutes(scope, db));
   await app.register(async (scope) => storageRoutes(scope, db, options.processingMs ?? 3000));
+  await app.register(async (scope) => mapRoutes(scope));
   serveWeb(app, options.webRoot);
   return app;
 }

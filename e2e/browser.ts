@@ -1,7 +1,7 @@
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { createServer } from '../backend/server';
+import { createServer, type ServerOptions } from '../backend/server';
 
 /** The address that the build's settings name; each test's browser finds its own backend there. */
 export const APP_URL = 'http://localhost:4600';
@@ -48,10 +48,10 @@ const phone: BrowserContextOptions = {
 };
 
 /** Starts a fresh backend with the release build, and a phone-sized browser on it. */
-export async function openApp(): Promise<TestApp> {
+export async function openApp(options: ServerOptions = {}): Promise<TestApp> {
   if (!existsSync(join(WEB_BUILD, 'index.html')))
     throw new Error('No browser build: run "npm run build web".');
-  const backend = await createServer({ webRoot: WEB_BUILD });
+  const backend = await createServer({ webRoot: WEB_BUILD, ...options });
   const address = await backend.listen({ port: 0, host: '127.0.0.1' });
   const browser = await chromium.launch({
     executablePath: findBrowser(),

@@ -4,6 +4,16 @@ module.exports = {
   testMatch: ['**/*.e2e.ts'],
   testEnvironment: 'node',
   testTimeout: 60_000,
-  transform: { '\\.tsx?$': ['babel-jest', { configFile: './babel.config.js' }] },
+  // Only types and modules: functions that run in the page must keep to the language itself.
+  transform: {
+    '\\.tsx?$': [
+      'babel-jest',
+      {
+        configFile: false,
+        presets: ['@babel/preset-typescript'],
+        plugins: ['@babel/plugin-transform-modules-commonjs'],
+      },
+    ],
+  },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };

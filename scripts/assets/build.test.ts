@@ -4,7 +4,6 @@ import { Font } from 'fonteditor-core';
 import sharp from 'sharp';
 import { fontFiles } from '../../src/components/fonts';
 import { glyphCodePoints } from '../../src/components/icon/glyphs';
-import { animations } from '../../src/components/image/animations';
 import { images } from '../../src/components/image/images';
 import { mapPins } from '../../src/components/image/mapPins';
 
@@ -51,7 +50,8 @@ test.each([
 });
 
 test('every animation moves', () => {
-  for (const animation of Object.values(animations)) {
+  for (const file of readdirSync('assets/animations')) {
+    const animation = JSON.parse(readFileSync(`assets/animations/${file}`, 'utf8'));
     expect(JSON.stringify(animation.layers)).toContain('"a":1');
     expect(animation.op).toBeGreaterThan(0);
   }

@@ -2,9 +2,11 @@ import { amplitude } from '@/platform/amplitude';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { mapbox } from '@/platform/mapbox';
 import { buildSettings } from '@/utils/buildSettings';
+import { openTestDoor } from './testDoor';
 import { wireUp } from './wiring';
 
 wireUp();
+openTestDoor();
 
 /** When the app's own statements began to run, with the services and the store loaded. */
 export const appStart = Date.now();

@@ -23,14 +23,14 @@ function atMost(limitMs: number, work: Promise<unknown>) {
 }
 
 function openSession(appStart: number) {
-  reportStep('in_then', appStart);
+  reportStep('app_load_in_then', appStart);
   // The marketing service loads its pages on this event.
   AnalyticsService.event('app_load_complete');
-  if (selectIsOnline(store.getState())) reportStep('dispatch_commit_models_pending_save', appStart);
-  reportStep('dispatch_init_session', appStart);
+  if (selectIsOnline(store.getState())) reportStep('app_load_dispatch_commit_models_pending_save', appStart);
+  reportStep('app_load_dispatch_init_session', appStart);
   store.dispatch(initializeSession());
   AnalyticsService.event('app_open', { isOffline: selectIsOffline(store.getState()) });
-  reportStep('app_review_event', appStart);
+  reportStep('app_load_app_review_event', appStart);
   store.dispatch(captureAppReviewEvent('appOpened'));
 }
 

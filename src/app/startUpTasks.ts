@@ -20,12 +20,12 @@ const ignore = () => {};
 /** Reports a start-up step with the time it took; `diff` counts down from the launch, so it is never positive. */
 export function reportStep(name: string, appStart: number) {
   const now = Date.now();
-  AnalyticsService.event(`app_load_${name}`, { appStart, now, diff: appStart - now });
+  AnalyticsService.event(name, { appStart, now, diff: appStart - now });
 }
 
 async function loadNetInfo(appStart: number) {
   const state = await netInfo.fetch();
-  reportStep('net_info', appStart);
+  reportStep('app_load_net_info', appStart);
   const undetermined = state.isConnected === true && state.isInternetReachable === null;
   if (undetermined) await store.dispatch(ping(2000));
   else store.dispatch(updateNetworkStatus(state));
@@ -39,24 +39,27 @@ async function allowWifiName() {
 export function beginStartUpTasks(appStart: number): Promise<unknown>[] {
   const report = (name: string) => () => reportStep(name, appStart);
   return [
-    RemoteConfigService.initialize().then(report('remote_config'), report('remote_config_error')),
-    MarketingService.initialize().then(report('remote_marketing_service')).catch(ignore),
-    buildDirectories().then(report('build_directories')),
+    RemoteConfigService.initialize().then(
+      report('app_load_remote_config'),
+      report('app_load_remote_config_error'),
+    ),
+    MarketingService.initialize().then(report('app_load_remote_marketing_service')).catch(ignore),
+    buildDirectories().then(report('app_load_build_directories')),
     DeviceService.initialize()
-      .then(report('device_service'))
+      .then(report('app_load_device_service'))
       .then(() => void store.dispatch(getGeoIPLocation()))
       .catch(ignore),
-    AdjustService.initialize().then(report('adjust_service')).catch(ignore),
+    AdjustService.initialize().then(report('app_load_adjust_service')).catch(ignore),
     KeyValue.initialize()
-      .then(report('key_value'))
+      .then(report('app_load_key_value'))
       .then(() => KeyValue.setItem('sessionTimeStamp', appStart))
       .catch(ignore),
     loadNetInfo(appStart).catch((error) => AnalyticsService.exception('netinfo_error', error)),
     waitForSavedState()
-      .then(report('persis_store'))
+      .then(report('app_load_persis_store'))
       .catch((error) => AnalyticsService.exception('persist_store_resolve_error', error)),
     GoogleAdService.initialize()
-      .then(report('google_ad_service'))
+      .then(report('app_load_google_ad_service'))
       .catch((error) => AnalyticsService.exception('google_ads_init_error', error)),
     loadFonts().catch((error) => AnalyticsService.exception('fonts_load_failed', error)),
     allowWifiName(),

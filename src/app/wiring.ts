@@ -45,7 +45,7 @@ export function wireUp() {
     useSetDriveTimeLocation,
     updateDriveTimeLocation,
   });
-  registerSignInFlow(async () => (await import('@/screens/auth/flow/AuthActionsScreen')).AuthActionsScreen);
+  registerSignInFlow(async () => (await import('@/screens/auth/flow')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
   registerReconnectWork({ commitModelsPendingSave, uploadMediaPendingUpload });
   registerSessionHandlers({

@@ -5,7 +5,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { ScreenModeContext } from '@/components/hooks';
+import { ScreenModeContext, StackTypeContext } from '@/components/hooks';
 import { DeviceService } from '@/services/DeviceService';
 import { useAppSelector } from '@/store/react';
 import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
@@ -14,7 +14,6 @@ import { modalComponents } from './modalComponents';
 import { Prompt } from './prompt/Prompt';
 import { renderRoutes } from './renderRoutes';
 import { modalRoutes } from './routes';
-import { StackTypeContext } from './StackTypeContext';
 import { stackProps } from './stackProps';
 
 const Stack = createNativeStackNavigator<ParamListBase>();

@@ -5,7 +5,11 @@ import { lazyScreen } from './lazyScreen';
 export const modalComponents: Record<string, ComponentType<never>> = {
   AutocompleteScreen: lazyScreen(() => import('@/map/autocomplete/AutocompleteScreen'), 'AutocompleteScreen'),
   Join: lazyScreen(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
+  SearchFilters: lazyScreen(
+    () => import('@/screens/search/filters/SearchFiltersRoute'),
+    'SearchFiltersRoute',
+  ),
   SignIn: lazyScreen(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
   Select: lazyScreen(() => import('./select/SelectScreen'), 'SelectScreen'),
-  AuthActions: lazyScreen(() => import('@/screens/auth/flow/AuthActionsScreen'), 'AuthActionsScreen'),
+  AuthActions: lazyScreen(() => import('@/screens/auth/flow'), 'AuthActionsScreen'),
 };

@@ -18,13 +18,23 @@ export const rootComponents: Record<string, ComponentType<never>> = {
   Join: lazyScreen(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
   SignIn: lazyScreen(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
   Select: lazyScreen(() => import('./select/SelectStack'), 'SelectStack'),
-  AuthActions: lazyScreen(() => import('@/screens/auth/flow/AuthActionsNavigator'), 'AuthActionsNavigator'),
+  EditReview: lazyScreen(() => import('@/screens/review/EditReviewStack'), 'EditReviewStack'),
+  MainCampgroundDetails: lazyScreen(
+    () => import('@/screens/campground/CampgroundDetailsStack'),
+    'CampgroundDetailsStack',
+  ),
+  SelectDateRange: lazyScreen(
+    () => import('@/screens/search/dateRange/SelectDateRangeStack'),
+    'SelectDateRangeStack',
+  ),
+  AuthActions: lazyScreen(() => import('@/screens/auth/flow'), 'AuthActionsNavigator'),
 
   DevOverrides: lazyScreen(() => import('@/screens/developer/DevOverrides'), 'DevOverrides'),
   ComponentGallery: lazyScreen(
     () => import('@/screens/developer/ComponentGalleryScreen'),
     'ComponentGalleryScreen',
   ),
+  FormGallery: lazyScreen(() => import('@/screens/developer/gallery/FormGalleryScreen'), 'FormGalleryScreen'),
   PlatformLog: lazyScreen(() => import('@/screens/developer/PlatformLogScreen'), 'PlatformLogScreen'),
   SentryDevActions: lazyScreen(
     () => import('@/screens/developer/SentryDevActionsScreen'),

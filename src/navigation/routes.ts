@@ -23,6 +23,7 @@ const developerRoutes: RouteDefinition[] = [
   { name: 'MarketingPageTesting', title: 'Marketing Pages' },
   { name: 'SentryDevActions', title: 'Crash Reports' },
   { name: 'ComponentGallery', title: 'Component Gallery', options: ownHeader },
+  { name: 'FormGallery', title: 'Form Fields', options: ownHeader },
   { name: 'PlatformLog', title: 'Outside Services Log', options: ownHeader },
 ];
 

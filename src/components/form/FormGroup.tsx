@@ -58,11 +58,10 @@ function Group({
       scrollRef={scrollRef}
     >
       <FormGroupTitle
-        label={hideTitle ? undefined : field.label}
+        label={hideTitle || !isShown ? undefined : field.label}
         nodeId={nodeId}
         depth={depth}
         currentStep={currentStep}
-        isShown={isShown}
         addGutters={field.addGutters}
       />
       {isShown &&

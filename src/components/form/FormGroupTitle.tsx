@@ -9,18 +9,10 @@ interface FormGroupTitleProps {
   nodeId?: string;
   depth: number;
   currentStep?: number;
-  isShown: boolean;
   addGutters?: boolean;
 }
 
-export function FormGroupTitle({
-  label,
-  nodeId,
-  depth,
-  currentStep,
-  isShown,
-  addGutters,
-}: FormGroupTitleProps) {
+export function FormGroupTitle({ label, nodeId, depth, currentStep, addGutters }: FormGroupTitleProps) {
   const isWizard = currentStep !== undefined;
   if (depth === 0) {
     if (!isWizard) return null;
@@ -38,7 +30,6 @@ export function FormGroupTitle({
       </View.Column>
     );
   }
-  if (!isShown) return null;
   return (
     <View.Row alignItems="center" marginBottom="base" paddingHorizontal={addGutters ? 'mediumLarge' : 'none'}>
       <Text.BodySmallBold textAlign="left" letterSpacing={1}>

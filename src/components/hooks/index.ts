@@ -1,5 +1,6 @@
 export type { ScreenMode } from './ScreenModeContext';
 export { ScreenModeContext } from './ScreenModeContext';
+export { StackTypeContext } from './StackTypeContext';
 export { useComponentDimensions } from './useComponentDimensions';
 export { useDisableAndroidBack } from './useDisableAndroidBack';
 export { useErrorHandler, useGuardedCallback } from './useGuardedCallback';

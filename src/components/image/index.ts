@@ -1,3 +1,4 @@
+export { Animation } from './Animation';
 export { registerCachedMediaLookup, useCachedMedia } from './cachedMedia';
 export type { ImageProps } from './Image';
 export { Image } from './Image';

@@ -3,7 +3,7 @@ import { ActivityIndicator, type TextInput } from 'react-native';
 import { isAndroid } from '@/utils/platform';
 import { Icon, type IconKey } from '../icon';
 import { Text } from '../text';
-import { ScaledStyleSheet } from '../theme';
+import { colorParser, ScaledStyleSheet } from '../theme';
 import { View } from '../view';
 import { BaseInput, type BaseInputProps } from './BaseInput';
 
@@ -70,7 +70,12 @@ export function BoxedInput({
           aria-invalid={Boolean(error)}
           {...props}
         />
-        {isLoading && <ActivityIndicator />}
+        {isLoading && (
+          <ActivityIndicator
+            color={colorParser('$colors-baseBrown')}
+            style={Boolean(props.value) && styles.besideClear}
+          />
+        )}
       </View>
     </>
   );
@@ -86,6 +91,7 @@ const styles = ScaledStyleSheet.create({
     alignItems: 'center',
     paddingRight: '@medium',
   },
+  besideClear: { marginRight: '@medium' },
   error: { borderColor: '$colors-interactionErrorRed' },
   multiline: { flexDirection: 'column', alignItems: 'flex-start', height: '96@vs', paddingTop: '@base' },
   focused: { borderColor: '$colors-interactionActive' },

@@ -31,7 +31,7 @@ function Thumbnail({ result }: { result: PickedPlace }) {
     return <Image uri={result.photoUrl} resizeMode="cover" style={styles.photo} />;
   }
   const icon = getIcon(result);
-  return <ThumbnailBox>{icon && <Icon icon={icon} size="medium" />}</ThumbnailBox>;
+  return <ThumbnailBox>{icon && <Icon icon={icon} size={20} />}</ThumbnailBox>;
 }
 
 interface Props {

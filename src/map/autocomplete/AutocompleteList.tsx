@@ -1,5 +1,6 @@
 import { type Ref, useCallback } from 'react';
-import { FlatListScreen, type ListRef, Text, View } from '@/components';
+import { List, type ListRef, Text, View } from '@/components';
+import { useInsets } from '@/components/hooks';
 import { getScrollView } from '@/components/scroll/scrollViews';
 import { AutoCompleteRow } from './AutoCompleteRow';
 import { InputValueRow } from './InputValueRow';
@@ -26,7 +27,7 @@ const getRowType = (row: AutocompleteListRow) => (isHeading(row) ? 'heading' : '
 function Heading({ label }: { label: string }) {
   return (
     <View.Column marginHorizontal="medium" marginTop="medium" marginBottom="small">
-      <Text.BodyXSmallBold accessibilityRole="header" fontColor="$colors-baseGrayDark">
+      <Text.BodyXSmallBold accessibilityRole="header" fontColor="$colors-baseGray">
         {label}
       </Text.BodyXSmallBold>
     </View.Column>
@@ -34,6 +35,7 @@ function Heading({ label }: { label: string }) {
 }
 
 export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSelected }: Props) {
+  const { bottom } = useInsets();
   const renderItem = useCallback(
     ({ item }: { item: AutocompleteListRow }) => {
       if (isHeading(item)) return <Heading label={item.label} />;
@@ -43,13 +45,13 @@ export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSele
     [onResultSelected, onInputValueSelected],
   );
   return (
-    <FlatListScreen
+    <List
       ref={ref}
       data={rows}
       renderItem={renderItem}
       keyExtractor={getKey}
       getItemType={getRowType}
-      bottomInset="bottom"
+      contentContainerStyle={{ paddingBottom: bottom }}
       keyboardShouldPersistTaps="handled"
       renderScrollComponent={KeyboardScrollView}
     />

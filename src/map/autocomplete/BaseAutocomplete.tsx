@@ -57,10 +57,10 @@ function HeaderSpacer({ isModal }: { isModal: boolean }) {
   const { header } = useInsets();
   const height = isModal ? standardsParser('mediumLarge') : header;
   return (
-    <View.Column style={{ height }}>
-      <View.Column flex={1} />
+    <>
+      <View style={{ height }} />
       <View.Divider />
-    </View.Column>
+    </>
   );
 }
 

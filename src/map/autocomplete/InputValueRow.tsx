@@ -19,7 +19,7 @@ export function InputValueRow({ result, onResultSelected }: Props) {
       <RowLayout
         thumbnail={
           <ThumbnailBox>
-            <Icon icon="plus" size="medium" />
+            <Icon icon="plus" size={20} />
           </ThumbnailBox>
         }
         title={value}

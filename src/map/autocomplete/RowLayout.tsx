@@ -19,7 +19,7 @@ export function RowLayout({ thumbnail, title, subtitle }: Props) {
       <View.Column flex={1}>
         <Text.BodySmallSemiBold numberOfLines={1}>{title}</Text.BodySmallSemiBold>
         {subtitle ? (
-          <Text.BodyXSmall numberOfLines={1} fontColor="$colors-baseGrayDark">
+          <Text.BodyXSmall numberOfLines={1} fontColor="$colors-baseGray">
             {subtitle}
           </Text.BodyXSmall>
         ) : null}

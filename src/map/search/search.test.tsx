@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, configure, renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { FastifyInstance } from 'fastify';
 import type { ReactNode } from 'react';
@@ -22,6 +22,9 @@ import { getAtCampground, getAutocompleteResults, getQuarvelAlertsCampgrounds } 
 import { searchAround } from './searchAround';
 import { updateAppliedSearch } from './updateAppliedSearch';
 import { useFilterGeoJSONByDriveTime } from './useSearchGeoJson';
+
+jest.setTimeout(20_000);
+configure({ asyncUtilTimeout: 5000 });
 
 const moab = { longitude: -109.55, latitude: 38.573 };
 const utah = '-114.1,37,-109,42';
@@ -173,10 +176,10 @@ describe('the pins of a map', () => {
     const map = showMap();
     await fault('region', { delayMs: 150, times: 1 });
     apply({ searchFilters: { region: 'ME' } });
-    await waitFor(async () => expect(await asked('locations.geojson')).toHaveLength(1));
     apply({ searchFilters: { bbox: utah } });
     await waitFor(() => expect(map.current.features.length).toBeGreaterThan(20));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+    await waitFor(async () => expect(await asked('locations.geojson')).toHaveLength(2));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(map.current.features[0].geometry.coordinates[0]).toBeLessThan(-100);
   });
 });

@@ -79,18 +79,19 @@ export function AnimatedHeader({
         <View style={[styles.buttons, lowered]}>
           <NavButtonContainer>{left}</NavButtonContainer>
           {right && (
-            <Fading
-              y={y}
-              opacity={fades.rightItem}
-              style={[styles.right, { height: side }, isForm && isAndroid && styles.raised]}
+            <NavButtonContainer
+              right
+              style={[
+                styles.right,
+                { minWidth: side },
+                isForm && isAndroid && styles.raised,
+                isInSheet && { top: height / 2 - side },
+              ]}
             >
-              <NavButtonContainer
-                right
-                style={[styles.rightItem, { minWidth: side }, isInSheet && { top: -height / 2 }]}
-              >
+              <Fading y={y} opacity={fades.rightItem}>
                 {right}
-              </NavButtonContainer>
-            </Fading>
+              </Fading>
+            </NavButtonContainer>
           )}
         </View>
       </NavContainer>
@@ -140,7 +141,6 @@ const styles = ScaledStyleSheet.create({
     zIndex: 2,
     pointerEvents: 'box-none',
   },
-  right: { width: '100%', pointerEvents: 'box-none' },
   // A text button may be wider than the square of an icon.
-  rightItem: { width: 'auto' },
+  right: { width: 'auto' },
 });

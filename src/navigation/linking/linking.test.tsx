@@ -96,6 +96,8 @@ const adapter = async (config: InternalAxiosRequestConfig) => {
   return { config, data, status, statusText: '', headers: {} };
 };
 
+afterEach(() => jest.restoreAllMocks());
+
 beforeEach(() => {
   // The library dislikes the routes that bear the name of the stack they stand in.
   jest.spyOn(console, 'warn').mockImplementation();

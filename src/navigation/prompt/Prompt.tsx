@@ -15,8 +15,11 @@ export function Prompt() {
     <EventedTouchableOpacity
       id="prompt-overlay"
       activeOpacity={1}
-      disabled={!overlayPressDismisses}
-      onPress={() => dispatch(dismissPrompt())}
+      onPress={overlayPressDismisses ? () => dispatch(dismissPrompt()) : undefined}
+      // Screen readers must reach what is inside.
+      accessible={false}
+      accessibilityRole="none"
+      focusable={false}
       style={styles.layer}
     >
       <View.Column

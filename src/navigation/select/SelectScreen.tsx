@@ -1,9 +1,8 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
-import { ScreenModeContext, ScrollView } from '@/components';
+import { ScreenModeContext, ScrollView, StackTypeContext } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import { useAnimatedHeader, useModalHeader } from '../headers';
-import { StackTypeContext } from '../StackTypeContext';
 import { useSafeNavigation } from '../useSafeNavigation';
 import { getSelectResult, returnToAsker } from './getSelectResult';
 

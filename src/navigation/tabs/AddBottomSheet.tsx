@@ -3,6 +3,7 @@ import { EventedTouchableOpacity } from '@/components';
 import { useBottomSheet } from '@/components/bottomSheet';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import { useNavToAutoComplete } from '@/map/autocomplete/useNavToAutoComplete';
+import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { NavigationService } from '../NavigationService';
 import { AddBottomSheetContent } from './AddBottomSheetContent';
 import { useTabClick } from './useTabClick';
@@ -12,9 +13,11 @@ export function AddBottomSheet({ children, accessibilityLabel }: BottomTabBarBut
   const sheet = useBottomSheet();
   const reportClick = useTabClick();
   const { navToAutoCompleteForReview } = useNavToAutoComplete();
+  const openAddEditLocation = useNavigateToAddEditLocation('Root');
   const handleNavigation = useOfflineGuardedCallback(
     (route: string) => {
       sheet.dismiss();
+      if (route === 'AddEditLocation') return openAddEditLocation({ mode: 'add' });
       NavigationService.navigate(route);
       // The campground is picked first; the review wizard opens with it.
       if (route === 'Search') navToAutoCompleteForReview();

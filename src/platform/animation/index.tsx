@@ -4,6 +4,8 @@ import type { AnimationViewProps } from './types';
 
 const aspectRatios = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
 
+export type { AnimationViewProps } from './types';
+
 /** Plays an animation as soon as it is shown. */
 export function AnimationView({ source, loop = false, resizeMode = 'contain', style }: AnimationViewProps) {
   const frame = useRef<View>(null);

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { AboveKeyboard, Button, type DraggableListRef, Footer, ScrollView, Text, View } from '@/components';
 import { ButtonSection } from './gallery/ButtonSection';
+import { FormSection } from './gallery/FormSection';
 import { GalleryDrawer } from './gallery/GalleryDrawer';
 import { IconSection } from './gallery/IconSection';
 import { ImageSection } from './gallery/ImageSection';
@@ -27,6 +28,7 @@ export function ComponentGallery() {
           <ButtonSection />
           <SheetSection openDrawer={() => drawer.current?.snapToTop()} />
           <InputSection />
+          <FormSection />
           <RatingSection />
           <ImageSection />
           <TextSection />

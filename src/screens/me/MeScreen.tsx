@@ -3,14 +3,20 @@ import { DevActions } from '../developer/DevActions';
 import { AppVersion } from '../help/AppVersion';
 import { HelpCenter } from '../help/HelpCenter';
 import { PlainScreen } from '../PlainScreen';
+import { AccountRows } from './AccountRows';
 
-/** Until profiles are here, the tab shows the help that stands at the foot of the account page. */
+/** Until profiles are here, the tab shows the account and the help of its settings page. */
 export const MeScreen = () => (
   <PlainScreen title="Profile" hideBack>
     <View.Column flex={1}>
       <ScrollView bottomInset="bottom">
-        <View.Column marginVertical="mediumLarge">
-          <HelpCenter />
+        <View.Column marginVertical="mediumLarge" gap="mediumLarge">
+          <View.Column>
+            <AccountRows />
+          </View.Column>
+          <View.Column>
+            <HelpCenter />
+          </View.Column>
         </View.Column>
         <AppVersion />
         <DevActions />

@@ -28,6 +28,9 @@ export const tripUIReducer = createSliceReducer(initialTripUIState, {
     state[id] ??= defaultTrip;
     state.displayedTripId = id;
   },
+  [ActionTypes.UPDATE_TRIP_UI]: (state, { key, update }: { key: string; update: object }) => {
+    state[key] = { ...defaultTrip, ...(state[key] as object | undefined), ...update };
+  },
 });
 
 interface TripUIRoot {

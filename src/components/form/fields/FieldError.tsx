@@ -5,7 +5,7 @@ export function FieldError({ error }: { error: string[] | undefined }) {
   if (!error?.length) return null;
   return (
     <Text.Body fontColor="$colors-interactionErrorRed" accessibilityRole="alert">
-      {error.join(' ')}
+      {error.join('\n')}
     </Text.Body>
   );
 }

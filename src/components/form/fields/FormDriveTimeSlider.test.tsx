@@ -36,10 +36,9 @@ function show(start: DriveTimeOrigin, hasCurrentLocation: boolean, stored?: stri
 }
 
 test('the value follows the start point and the thumb; offline there is no limit', async () => {
-  const { form, goOnline } = show({ origin, originName: 'Denver, Colorado' }, true);
-  expect(form.values.drive_time).toBe('any');
+  const { form, goOnline } = show({ origin, originName: 'Denver, Colorado' }, true, '-1,2,2h');
+  expect(form.values.drive_time).toBe('-1,2,2h');
   goOnline(true);
-  act(() => form.setValue('drive_time', '-1,2,2h'));
   expect(form.values.drive_time).toBe('-105.123,39.568,2h');
   const thumb = screen.getByRole('slider');
   expect(thumb.getAttribute('aria-valuetext')).toBe('Within 2h');

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from '@/components/view';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { driveTimeChangeStartPointClick } from '@/services/analytics/eventNames';
-import { selectIsOffline } from '@/store/network/networkSelectors';
+import { selectIsOnline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { useForm } from '../useForm';
 import { DriveTimeCopy } from './driveTime/DriveTimeCopy';
@@ -47,7 +47,7 @@ function useFollowDevice(
 /** How far the places of a search may lie from its start point. */
 export function FormDriveTimeSlider({ id, label, options, initialValue }: FormDriveTimeSliderProps) {
   const { value, setValue } = useForm<string>(id);
-  const isOffline = useAppSelector(selectIsOffline);
+  const isOnline = useAppSelector(selectIsOnline);
   const start = driveTimeSearch.useDriveTimeState();
   const choice = driveTimeSearch.useSetDriveTimeLocation();
   const { setDriveTimeLocation, hasDriveTimeLocation } = choice;
@@ -59,10 +59,12 @@ export function FormDriveTimeSlider({ id, label, options, initialValue }: FormDr
   const duration = driveTimeSearch.extractDriveTimeDuration(value);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a slide sets the value and its place together
   useEffect(() => {
-    setPosition(isOffline ? options.length - 1 : findOption(duration));
-    const filter = isOffline ? ANY_DRIVE_TIME : getDriveTimeFilter(start, duration);
+    setPosition(isOnline === false ? options.length - 1 : findOption(duration));
+    // Before the first report of the network nobody knows, and a stored choice must outlast that.
+    if (typeof isOnline !== 'boolean') return;
+    const filter = isOnline ? getDriveTimeFilter(start, duration) : ANY_DRIVE_TIME;
     if (filter !== value) setValue(filter);
-  }, [duration, options, start.origin?.longitude, start.origin?.latitude, isOffline]);
+  }, [duration, options, start.origin?.longitude, start.origin?.latitude, isOnline]);
 
   const changeStartPoint = () => {
     const params = buildDriveTimeEventParams({
@@ -87,7 +89,7 @@ export function FormDriveTimeSlider({ id, label, options, initialValue }: FormDr
         accessibilityLabel={label}
         max={options.length - 1}
         lowerLimit={1}
-        disabled={!hasDriveTimeLocation || isOffline}
+        disabled={!hasDriveTimeLocation || !isOnline}
         label={hasDriveTimeLocation ? options[position]?.label : undefined}
         onValueChange={([index]) => setPosition(index)}
         onSlidingComplete={([index]) => {

@@ -58,7 +58,7 @@ export function FormRangedSlider({
   const range: Range = [storedLow ?? chosen[0], storedHigh ?? chosen[1]];
   const [lowText, highText] = range.map((number) => `${prefix}${number}`);
   return (
-    <View.Column marginBottom={isInactive ? 'mediumLarge' : 'none'}>
+    <View.Column marginBottom="mediumLarge">
       <View.Column marginTop="medium" marginBottom="large">
         <BoxedDataDisplay
           displayVal={lowText}

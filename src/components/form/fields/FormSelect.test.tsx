@@ -8,7 +8,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useContext } from 'react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '@/actions/testing/createTestStore';
-import { StackTypeContext } from '@/navigation/StackTypeContext';
+import { StackTypeContext } from '@/components/hooks';
 import { Form } from '../Form';
 import { FormContext } from '../FormContext';
 import type { FormValues } from '../types';
@@ -93,13 +93,16 @@ test.each([
   expect(onValuesChange).toHaveBeenCalledTimes(2);
 });
 
-test('the empty choices are stored as what they stand for', () => {
+test('the empty choices are stored as what they stand for, and a zero shows its option', () => {
   renderScreen('native');
   const stored = ['0', 'null'].map((state) => {
     setPlaceParams({ result: { state } });
-    return values?.state;
+    return [values?.state, screen.getByTestId('state').getAttribute('aria-label')];
   });
-  expect(stored).toEqual([0, null]);
+  expect(stored).toEqual([
+    [0, 'State, None'],
+    [null, 'State, Select'],
+  ]);
 });
 
 test('a search result fills only its own field, whole', () => {

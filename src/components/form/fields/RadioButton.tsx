@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { PixelRatio } from 'react-native';
 import { Text } from '@/components/text';
-import { ScaledStyleSheet } from '@/components/theme';
+import { moderateVerticalScale, ScaledStyleSheet } from '@/components/theme';
 import { EventedTouchableOpacity } from '@/components/touchable';
 import { View } from '@/components/view';
 import { checkable } from './checkable';
@@ -43,22 +44,21 @@ const Description = ({ description }: { description: string }) => (
   <Text.BodySmall marginTop="base">{description}</Text.BodySmall>
 );
 
+/** Whole pixels: with a fraction of one, a small circle is drawn oval. */
+const getCircle = (size: number) => {
+  const diameter = PixelRatio.roundToNearestPixel(moderateVerticalScale(size, 0.3));
+  return { width: diameter, height: diameter, borderRadius: diameter / 2 };
+};
+
 const styles = ScaledStyleSheet.create({
   ring: {
-    width: '24@mvs0.3',
-    height: '24@mvs0.3',
-    borderRadius: '12@mvs0.3',
+    ...getCircle(24),
     borderWidth: '1@ms0.3',
     borderColor: '$colors-baseGray',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dot: {
-    width: '16@mvs0.3',
-    height: '16@mvs0.3',
-    borderRadius: '8@mvs0.3',
-    backgroundColor: '$colors-interactionActive',
-  },
+  dot: { ...getCircle(16), backgroundColor: '$colors-interactionActive' },
 });
 
 export const RadioButton = Object.assign(BaseRadioButton, { Selected, Label, Description });

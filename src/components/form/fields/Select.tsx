@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
-import { StackTypeContext } from '@/navigation/StackTypeContext';
+import { StackTypeContext } from '@/components/hooks';
 import { AutocompleteSelect } from './AutocompleteSelect';
 import { SelectButton, type SelectButtonProps } from './SelectButton';
 import { usePickerResult } from './usePickerResult';
@@ -41,7 +41,7 @@ function BaseSelect({
   };
 
   const records = options as Record<string, unknown>[];
-  const chosen = records.find((option) => option[keyAccessor] === value);
+  const chosen = records.find(({ [keyAccessor]: key }) => key === value || (key === '0' && value === 0));
   return (
     <SelectButton
       {...props}

@@ -45,7 +45,7 @@ export function SurveyContent({ next, setFeedbackInputFocused }: Props) {
 
   return (
     <ScrollView isAnimated isKeyboardAvoiding keyboardShouldPersistTaps="handled" {...keyboardRoom}>
-      <View.Column padding="mediumLarge">
+      <View.Column padding="medium">
         <Text.BodySemiBold marginBottom="medium">
           How likely are you to recommend The Quarvel to a friend or colleague?
         </Text.BodySemiBold>
@@ -59,24 +59,26 @@ export function SurveyContent({ next, setFeedbackInputFocused }: Props) {
         <Text.BodySemiBold marginTop="medium" marginBottom="base">
           Can you share any specific feedback about your score?
         </Text.BodySemiBold>
-        <BoxedInput
-          id="nps_survey_feedback"
-          multiline
-          numberOfLines={4}
-          placeholder="Leave your feedback here"
-          isBottomSheetInput
-          returnKeyType="send"
-          returnKeyLabel="Send"
-          submitBehavior="blurAndSubmit"
-          value={feedback}
-          onChangeText={setFeedback}
-          onFocus={() => setFeedbackInputFocused(true)}
-          onBlur={() => setFeedbackInputFocused(false)}
-          onSubmitEditing={() => {
-            Keyboard.dismiss();
-            if (isIos) submit();
-          }}
-        />
+        <View.Column marginBottom="medium">
+          <BoxedInput
+            id="nps_survey_feedback"
+            multiline
+            numberOfLines={4}
+            placeholder="Leave your feedback here"
+            isBottomSheetInput
+            returnKeyType="send"
+            returnKeyLabel="Send"
+            submitBehavior="blurAndSubmit"
+            value={feedback}
+            onChangeText={setFeedback}
+            onFocus={() => setFeedbackInputFocused(true)}
+            onBlur={() => setFeedbackInputFocused(false)}
+            onSubmitEditing={() => {
+              Keyboard.dismiss();
+              if (isIos) submit();
+            }}
+          />
+        </View.Column>
         <Button.Primary
           fullWidth
           eventID="nps_survey_submit"

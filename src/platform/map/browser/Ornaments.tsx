@@ -1,5 +1,6 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
-import type { MapViewProps } from '../types';
+import type { Map as MaplibreMap } from 'maplibre-gl';
+import { type CSSProperties, useEffect, useState } from 'react';
+import type { MapViewProps, OrnamentPosition } from '../types';
 import { useMapEngine } from './MapEngineContext';
 
 const corners = [
@@ -57,25 +58,46 @@ export function Compass({
   );
 }
 
-/** The sources' names behind a small "i". */
-export function Attribution({
-  position = { bottom: 0, right: 0 },
-}: {
-  position?: MapViewProps['attributionPosition'];
-}) {
-  const { map, kit } = useMapEngine();
-  const box = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    const control = new kit.AttributionControl({ compact: true });
-    const element = control.onAdd(map);
-    // It opens by itself at first, over what the app places along the edges.
-    element.classList.remove('maplibregl-compact-show');
-    element.removeAttribute('open');
-    box.current?.append(element);
-    return () => control.onRemove();
-  }, [map, kit]);
-  const side = position.left === undefined ? 'right' : 'left';
-  const edge = position.top === undefined ? 'bottom' : 'top';
-  const corner = { top: 'auto', right: 'auto', bottom: 'auto', left: 'auto', ...position };
-  return <div ref={box} className={`maplibregl-ctrl-${edge}-${side}`} style={corner} />;
+const attributionStyle: CSSProperties = {
+  position: 'absolute',
+  display: 'flex',
+  alignItems: 'center',
+  minHeight: 24,
+  maxWidth: 280,
+  padding: 0,
+  border: 0,
+  borderRadius: 12,
+  color: '#3d3b3b',
+  background: 'rgba(255, 255, 255, 0.8)',
+  font: '11px/16px Montserrat, sans-serif',
+  textAlign: 'left',
+  cursor: 'pointer',
+};
+
+function readAttribution(map: MaplibreMap) {
+  const sources = Object.values(map.getStyle()?.sources ?? {});
+  const texts = sources.map((source) => ('attribution' in source && source.attribution) || '');
+  return [...new Set(texts.filter(Boolean))].join(' · ');
+}
+
+/** Who made the map: a small "i" that opens and closes. */
+export function Attribution({ position = { bottom: 8, right: 8 } }: { position?: OrnamentPosition }) {
+  const { map } = useMapEngine();
+  const [text, setText] = useState<string>();
+  const toggle = () => setText(text === undefined ? readAttribution(map) : undefined);
+  return (
+    <button
+      type="button"
+      aria-label="About this map"
+      aria-expanded={text !== undefined}
+      onClick={toggle}
+      style={{ ...attributionStyle, ...position }}
+    >
+      <svg viewBox="0 0 24 24" width="24" height="24" aria-hidden style={{ flex: 'none' }}>
+        <circle cx="12" cy="12" r="7.5" fill="none" stroke="#3d3b3b" strokeWidth="1.5" />
+        <path d="M12 11v4.5M12 8.2v.6" stroke="#3d3b3b" strokeWidth="1.6" strokeLinecap="round" />
+      </svg>
+      {text && <span style={{ padding: '4px 10px 4px 0' }}>{text}</span>}
+    </button>
+  );
 }

@@ -1,17 +1,18 @@
 import type { Map as MaplibreMap } from 'maplibre-gl';
 import type { CameraState } from '../types';
+import { addEngineStyle } from './engineStyle';
 import { MapContents } from './MapContents';
 import type { MapEngine } from './MapEngineContext';
+import { loadStyleFonts } from './styleFonts';
 
 /** Starts a map in the element. */
 export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
-  const kit = await import('./maplibre');
+  const [kit] = await Promise.all([import('./maplibre'), loadStyleFonts()]);
+  addEngineStyle();
   const map = new kit.MaplibreMap({
     container,
     attributionControl: false,
     maxPitch: 60,
-    // The app's own font stands in for those that only the phones' styles bring.
-    localIdeographFontFamily: false,
     fadeDuration: 150,
   });
   return { kit, map, contents: new MapContents(map) };

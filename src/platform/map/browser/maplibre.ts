@@ -1,4 +1,2 @@
-// The map engine, in a chunk of its own: import it only by loadMaplibre().
-import 'maplibre-gl/dist/maplibre-gl.css';
-
-export { AttributionControl, Map as MaplibreMap, Marker } from 'maplibre-gl';
+// The map engine, in a chunk of its own: loadEngine() alone imports it.
+export { Map as MaplibreMap, Marker } from 'maplibre-gl';

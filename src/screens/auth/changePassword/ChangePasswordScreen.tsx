@@ -6,6 +6,7 @@ import { useComponentDimensions, useGuardedCallback } from '@/components/hooks';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { FieldColumn } from '../FieldColumn';
 import { newPasswordFieldProps, passwordFieldProps } from '../fieldProps';
 
 interface Values {
@@ -38,15 +39,17 @@ export function ChangePasswordScreen() {
         topInset="header"
         contentContainerStyle={{ paddingBottom: footer.height }}
       >
-        <FormInput
-          {...passwordFieldProps}
-          id="currentPassword"
-          label="Current Password"
-          placeholder={undefined}
-          autoFocus
-          nextInput="password"
-        />
-        <FormInput {...newPasswordFieldProps} id="password" label="New Password" returnKeyShouldSubmit />
+        <FieldColumn>
+          <FormInput
+            {...passwordFieldProps}
+            id="currentPassword"
+            label="Current Password"
+            placeholder={undefined}
+            autoFocus
+            nextInput="password"
+          />
+          <FormInput {...newPasswordFieldProps} id="password" label="New Password" returnKeyShouldSubmit />
+        </FieldColumn>
         <FormRequestError formSubmitUrl={`PATCH-users/${userId}`} />
       </FormContainer>
       <Footer onLayout={onFooterLayout}>

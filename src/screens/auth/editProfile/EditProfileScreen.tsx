@@ -16,6 +16,7 @@ import { editProfileValidations } from '@/components/form/validation/ruleSets';
 import { useComponentDimensions } from '@/components/hooks';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps } from '../fieldProps';
 import { CAMPER_TYPE_CONFIG, CAMPER_TYPE_ID } from '../onboarding/camperTypes';
 import { ProfilePhoto } from './ProfilePhoto';
@@ -69,30 +70,32 @@ export function EditProfileScreen() {
         contentContainerStyle={{ paddingBottom: footer.height }}
       >
         <View setRef={content}>
-          <ProfilePhoto photo={photo} onPick={setPhoto} />
-          <FormInput {...textField('firstName', 'First Name', 'lastName')} autoFocus={!focusCamperType} />
-          <FormInput {...textField('lastName', 'Last Name', 'email')} />
-          <FormInput {...emailFieldProps} {...textField('email', 'Email', 'bio')} />
-          <FormInput {...textField('bio', 'Bio', 'region')} />
-          <FormSelect.Autocomplete
-            id="region"
-            label="Location"
-            placeholder="Find your city"
-            headerTitle="Select Your City"
-            endpoint="cities"
-            nextInput="twitter"
-          />
-          <View onLayout={scrollToCamperType}>
-            <FormMultiSelect
-              id={CAMPER_TYPE_ID}
-              inputLabel="Camper Type"
-              label=" (Select all that apply)"
-              options={CAMPER_TYPE_CONFIG}
+          <FieldColumn>
+            <ProfilePhoto photo={photo} onPick={setPhoto} />
+            <FormInput {...textField('firstName', 'First Name', 'lastName')} autoFocus={!focusCamperType} />
+            <FormInput {...textField('lastName', 'Last Name', 'email')} />
+            <FormInput {...emailFieldProps} {...textField('email', 'Email', 'bio')} />
+            <FormInput {...textField('bio', 'Bio', 'region')} />
+            <FormSelect.Autocomplete
+              id="region"
+              label="Location"
+              placeholder="Find your city"
+              headerTitle="Select Your City"
+              endpoint="cities"
+              nextInput="twitter"
             />
-          </View>
-          <FormInput {...linkProps} {...textField('twitter', 'Twitter', 'instagram')} />
-          <FormInput {...linkProps} {...textField('instagram', 'Instagram', 'website')} />
-          <FormInput {...linkProps} {...textField('website', 'Website')} />
+            <View onLayout={scrollToCamperType}>
+              <FormMultiSelect
+                id={CAMPER_TYPE_ID}
+                inputLabel="Camper Type"
+                label=" (Select all that apply)"
+                options={CAMPER_TYPE_CONFIG}
+              />
+            </View>
+            <FormInput {...linkProps} {...textField('twitter', 'Twitter', 'instagram')} />
+            <FormInput {...linkProps} {...textField('instagram', 'Instagram', 'website')} />
+            <FormInput {...linkProps} {...textField('website', 'Website')} />
+          </FieldColumn>
           <FormRequestError formSubmitUrl={`PATCH-users/${userId}`} isLoading={isSaving} />
         </View>
       </FormContainer>

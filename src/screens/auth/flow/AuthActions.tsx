@@ -68,7 +68,7 @@ export function AuthActions() {
 
   useSheetDismissal();
   useDisableAndroidBack(disableAndroidBack);
-  useAnimatedHeader({
+  const [onScroll, , onTitleLayout] = useAnimatedHeader({
     leftBack: true,
     rightClose: firstAppOpenCloseSignUpPrompt,
     onRightPress: () => navigation.navigate('Root'),
@@ -102,12 +102,19 @@ export function AuthActions() {
           />
         </View.Row>
       )}
-      <ScrollView bottomInset="bottom" contentContainerStyle={useTopSpacing()}>
+      <ScrollView isAnimated bottomInset="bottom" contentContainerStyle={useTopSpacing()} onScroll={onScroll}>
         <View.Column paddingHorizontal="mediumLarge" alignItems="center">
-          <Image uri="quarvel_logo_loading" width={36} height={48} resizeMode="contain" />
-          <Text.SubHeader marginTop="medium" marginBottom="large" accessibilityRole="header">
-            To keep exploring, sign in or join for free
-          </Text.SubHeader>
+          <View.Column
+            alignItems="center"
+            paddingTop="base"
+            marginBottom="largeSmall"
+            onLayout={onTitleLayout}
+          >
+            <Image uri="quarvel_logo_loading" width={36} height={48} resizeMode="contain" />
+            <Text.SubHeader marginTop="medium" accessibilityRole="header">
+              To keep exploring, sign in or join for free
+            </Text.SubHeader>
+          </View.Column>
           <ThirdPartyAuth
             border
             onAuthStarted={() => setIsLoading(true)}

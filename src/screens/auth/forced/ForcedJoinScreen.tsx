@@ -18,6 +18,7 @@ import { useInsetsPadding } from '@/components/hooks';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { User } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
+import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { coercedUserUpdates } from './coercedUserUpdates';
 import { backgroundStyle, LogoTitle } from './LogoTitle';
@@ -73,7 +74,7 @@ export function ForcedJoinScreen() {
           Create your account to get started
         </Text.Body>
         {!hidePersonalFields && (
-          <>
+          <FieldColumn>
             <FormInput
               id="fullName"
               label="Name"
@@ -85,7 +86,7 @@ export function ForcedJoinScreen() {
             />
             <FormInput {...emailFieldProps} id="email" placeholder="Email" nextInput="password" />
             {!isCompleting && <FormInput {...passwordFieldProps} id="password" />}
-          </>
+          </FieldColumn>
         )}
         <Text.TitleSmall textAlign="left" marginTop="medium">
           We have a no spam policy.

@@ -6,6 +6,7 @@ import { SIGNIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
 import { useAuthExit } from '../exits/useAuthExit';
+import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { ThirdPartyAuth } from '../providers/ThirdPartyAuth';
 import { OrDivider } from '../signIn/OrDivider';
@@ -45,8 +46,10 @@ export function ForcedSignInScreen() {
         <Text.Body textAlign="center" marginBottom="mediumLarge">
           {'Choose the sign in method\n you used previously.'}
         </Text.Body>
-        <FormInput {...emailFieldProps} id="username" placeholder="Email" autoFocus nextInput="password" />
-        <FormInput {...passwordFieldProps} id="password" returnKeyShouldSubmit />
+        <FieldColumn>
+          <FormInput {...emailFieldProps} id="username" placeholder="Email" autoFocus nextInput="password" />
+          <FormInput {...passwordFieldProps} id="password" returnKeyShouldSubmit />
+        </FieldColumn>
         <FormRequestError formSubmitUrl="POST-oauth/token" isLoading={isLoading} />
         <FormButton label="Sign In" id="signInButton" eventID="sign_in" />
         <Button.Unstyled

@@ -10,6 +10,7 @@ import type { User } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
 import type { AuthRouteParams } from '../exits/getAuthExit';
 import { useAuthExit } from '../exits/useAuthExit';
+import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { LegalLinks } from '../flow/LegalLinks';
 import { reportRefusedJoin } from './reportRefusedJoin';
@@ -50,17 +51,19 @@ export function JoinScreen() {
         contentContainerStyle={{ paddingBottom: bottom }}
         testID="joinScrollView"
       >
-        <FormInput
-          id="fullName"
-          label="First and Last Name"
-          placeholder="First and Last Name"
-          autoFocus
-          autoCapitalize="none"
-          autoCorrect={false}
-          nextInput="email"
-        />
-        <FormInput {...emailFieldProps} id="email" placeholder="Email" nextInput="password" />
-        <FormInput {...passwordFieldProps} id="password" />
+        <FieldColumn>
+          <FormInput
+            id="fullName"
+            label="First and Last Name"
+            placeholder="First and Last Name"
+            autoFocus
+            autoCapitalize="none"
+            autoCorrect={false}
+            nextInput="email"
+          />
+          <FormInput {...emailFieldProps} id="email" placeholder="Email" nextInput="password" />
+          <FormInput {...passwordFieldProps} id="password" />
+        </FieldColumn>
         <FormRequestError formSubmitUrl="POST-users" shouldSendAmplitudeJoinError isLoading={isLoading} />
         <FormButton label="Join" id="joinButton" eventID="join_button" disabled={isLoading} />
         <View.Row alignItems="center" justifyContent="center" marginVertical="medium">

@@ -1,8 +1,6 @@
-import { Icon, Text, View } from '@/components';
+import { Animation, Icon, Text, View } from '@/components';
 import { BottomAction } from '@/components/form/BottomAction';
-import { animations } from '@/components/image/animations';
 import { ScaledStyleSheet } from '@/components/theme';
-import { AnimationView } from '@/platform/animation';
 import { useAuthExit } from '../exits/useAuthExit';
 
 export function Celebration() {
@@ -17,7 +15,7 @@ export function Celebration() {
       <Text.Body textAlign="center">Now help us personalize</Text.Body>
       <Text.Body textAlign="center">your experience.</Text.Body>
       <View pointerEvents="none" style={styles.overlay}>
-        <AnimationView source={animations.joined} resizeMode="cover" style={styles.animation} />
+        <Animation name="joined" resizeMode="cover" style={styles.animation} />
       </View>
       <BottomAction text="Continue" action={() => leave('confirmation')} screenID="orvo_success" />
     </>

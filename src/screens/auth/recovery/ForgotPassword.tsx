@@ -4,6 +4,7 @@ import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestErro
 import { passwordRequestResetValidations } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
+import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps } from '../fieldProps';
 
 /** Asks for an e-mail with a link to a new password. */
@@ -31,13 +32,15 @@ export function ForgotPassword() {
         <Text.Body textAlign="center" marginBottom="mediumLarge">
           Enter your email to receive instructions on how to reset your password.
         </Text.Body>
-        <FormInput
-          {...emailFieldProps}
-          id="email"
-          autoFocus
-          returnKeyShouldSubmit
-          testID="forgotPasswordEmailField"
-        />
+        <FieldColumn>
+          <FormInput
+            {...emailFieldProps}
+            id="email"
+            autoFocus
+            returnKeyShouldSubmit
+            testID="forgotPasswordEmailField"
+          />
+        </FieldColumn>
         <FormRequestError formSubmitUrl="POST-reset-password" />
         <FormButton label="Send Email" id="forgotPassword" eventID="forgot_password" />
       </FormContainer>

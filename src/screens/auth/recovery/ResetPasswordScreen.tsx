@@ -11,6 +11,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { decodeUserEmail } from '@/screens/profile/decodeUserEmail';
 import { useAppDispatch } from '@/store/react';
 import { clearRequest } from '@/store/requests/requestsSlice';
+import { FieldColumn } from '../FieldColumn';
 import { newPasswordFieldProps } from '../fieldProps';
 
 interface LinkParams {
@@ -50,19 +51,21 @@ export function ResetPasswordScreen() {
         bottomInset="bottom"
         contentContainerStyle={{ paddingBottom: footer.height, minWidth }}
       >
-        <FormInput
-          {...newPasswordFieldProps}
-          id="password"
-          label="New Password"
-          autoFocus
-          nextInput="passwordConfirmation"
-        />
-        <FormInput
-          {...newPasswordFieldProps}
-          id="passwordConfirmation"
-          label="Re-enter New Password"
-          returnKeyShouldSubmit
-        />
+        <FieldColumn isFirst>
+          <FormInput
+            {...newPasswordFieldProps}
+            id="password"
+            label="New Password"
+            autoFocus
+            nextInput="passwordConfirmation"
+          />
+          <FormInput
+            {...newPasswordFieldProps}
+            id="passwordConfirmation"
+            label="Re-enter New Password"
+            returnKeyShouldSubmit
+          />
+        </FieldColumn>
         <FormRequestError formSubmitUrl="PUT-reset-password" />
       </FormContainer>
       <Footer onLayout={onFooterLayout}>

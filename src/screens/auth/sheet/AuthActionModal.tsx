@@ -12,7 +12,7 @@ import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
 import { type AuthModalData, useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 
-const SheetFlow = lazy(async () => ({ default: (await import('./SheetFlow')).SheetFlow }));
+const SheetFlow = lazy(async () => ({ default: (await import('../flow')).SheetFlow }));
 
 interface Props {
   appNavigationRef: RefObject<NavigationContainerRef<ParamListBase> | null>;

@@ -10,6 +10,7 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { AuthActionContext } from '../AuthActionContext';
 import type { AuthRouteParams } from '../exits/getAuthExit';
 import { useAuthExit } from '../exits/useAuthExit';
+import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { ThirdPartyAuth } from '../providers/ThirdPartyAuth';
 import { OrDivider } from './OrDivider';
@@ -49,14 +50,16 @@ export function SignInScreen() {
         bottomInset="bottom"
         testID="signIn"
       >
-        <FormInput
-          {...emailFieldProps}
-          id="username"
-          placeholder="Email"
-          nextInput="password"
-          testID="usernameField"
-        />
-        <FormInput {...passwordFieldProps} id="password" returnKeyShouldSubmit testID="passwordField" />
+        <FieldColumn>
+          <FormInput
+            {...emailFieldProps}
+            id="username"
+            placeholder="Email"
+            nextInput="password"
+            testID="usernameField"
+          />
+          <FormInput {...passwordFieldProps} id="password" returnKeyShouldSubmit testID="passwordField" />
+        </FieldColumn>
         <FormRequestError formSubmitUrl="POST-oauth/token" isLoading={isLoading} />
         <FormButton label="Sign In" id="signInButton" eventID="sign_in" testID="signInButton" />
         <Button.Unstyled

@@ -1,0 +1,95 @@
+import type { Feature, LineString } from 'geojson';
+import type { Point } from '../geo';
+import { interstates } from './data/interstates';
+import { noise } from './fields';
+import { isLand } from './land';
+import { wander } from './outlines';
+import { type Town, towns } from './towns';
+
+export type RoadKind = 'motorway' | 'primary' | 'secondary' | 'minor';
+
+const CELL_DEGREES = 0.5;
+const STEP_DEGREES = 0.03;
+
+const road = (from: Point[], kind: RoadKind, sway: number, ref?: string): Feature<LineString> => ({
+  type: 'Feature',
+  geometry: { type: 'LineString', coordinates: wander(from, sway, STEP_DEGREES) },
+  properties: { kind, ...(ref && { ref }) },
+});
+
+function interstateRoads(): Feature<LineString>[] {
+  const places = new Map([...towns].reverse().map((town) => [`${town.name} ${town.region}`, town.at]));
+  return interstates.map(({ number, towns: names }) => {
+    const points = names.map((name) => places.get(name.replace('New York City', 'New York')));
+    return road(
+      points.filter((point) => point !== undefined),
+      'motorway',
+      0.07,
+      number,
+    );
+  });
+}
+
+const distance = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot((ax - bx) * 0.78, ay - by);
+
+/** Joins neighbours: two towns share a road when no third lies between them. */
+function connect(all: Town[], reachDegrees: number): [Town, Town][] {
+  const cells = new Map<string, Town[]>();
+  const cellOf = ([x, y]: Point) => [Math.floor(x / CELL_DEGREES), Math.floor(y / CELL_DEGREES)] as const;
+  for (const town of all) {
+    const key = cellOf(town.at).join();
+    cells.set(key, [...(cells.get(key) ?? []), town]);
+  }
+  const span = Math.ceil(reachDegrees / CELL_DEGREES);
+  const roads: [Town, Town][] = [];
+  for (const town of all) {
+    const [column, row] = cellOf(town.at);
+    const near: Town[] = [];
+    for (let x = column - span; x <= column + span; x += 1)
+      for (let y = row - span; y <= row + span; y += 1) near.push(...(cells.get(`${x},${y}`) ?? []));
+    const sorted = near
+      .filter((other) => other !== town)
+      .map((other) => ({ other, far: distance(town.at, other.at) }))
+      .filter(({ far }) => far < reachDegrees)
+      .sort((a, b) => a.far - b.far)
+      .slice(0, 14);
+    for (const { other, far } of sorted) {
+      if (other.at[0] < town.at[0]) continue;
+      const isBetween = sorted.some(
+        (third) => third.far < far && Math.hypot(third.far, distance(third.other.at, other.at)) < far,
+      );
+      if (!isBetween) roads.push([town, other]);
+    }
+  }
+  return roads;
+}
+
+/** No road leads over a lake or a bay. */
+const isDry = ([ax, ay]: Point, [bx, by]: Point) =>
+  [0.2, 0.35, 0.5, 0.65, 0.8].every((t) => isLand(ax + (bx - ax) * t, ay + (by - ay) * t));
+
+function network(smallest: number, reach: number, kind: RoadKind, sway: number, known: Set<string>) {
+  const roads: Feature<LineString>[] = [];
+  for (const [a, b] of connect(
+    towns.filter(({ population }) => population >= smallest),
+    reach,
+  )) {
+    const key = `${a.at}/${b.at}`;
+    if (known.has(key) || !isDry(a.at, b.at)) continue;
+    known.add(key);
+    const number = 2 + Math.floor(noise(Math.round(a.at[1] * 1.5) * 3.7, Math.round(b.at[1]) * 1.3) * 190);
+    roads.push(road([a.at, b.at], kind, sway, kind === 'minor' ? undefined : String(number)));
+  }
+  return roads;
+}
+
+/** The real interstates from town to town, and a made-up net of smaller roads between all towns. */
+export function buildRoads(): Feature<LineString>[] {
+  const known = new Set<string>();
+  return [
+    ...network(25_000, 2.6, 'primary', 0.1, known),
+    ...network(5000, 1.4, 'secondary', 0.14, known),
+    ...network(1000, 0.8, 'minor', 0.2, known),
+    ...interstateRoads(),
+  ];
+}

@@ -1,0 +1,208 @@
+import type { Page } from 'playwright-core';
+import { APP_URL, openApp, type TestApp } from './browser';
+
+let app: TestApp;
+let page: Page;
+const printed: string[] = [];
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation((line) => void printed.push(String(line)));
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await request('reset');
+  page = await app.newPage();
+  page.setDefaultTimeout(10_000);
+  await page.goto(APP_URL);
+  await page.getByTestId('meTab').click();
+});
+afterEach(async () => {
+  await page.context().close();
+  expect(app.errors).toEqual([]);
+});
+
+const request = (name: string, body?: object) =>
+  fetch(`${app.backend.listeningOrigin}/__test/${name}`, { method: 'POST', body: JSON.stringify(body) });
+
+/** The one on top: screens below stay in the page. */
+const field = (name: string) => page.getByRole('textbox', { name, exact: true }).last();
+const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+const seeText = (text: string | RegExp) => page.getByText(text).last().waitFor();
+
+async function openSignIn() {
+  await button('Sign In or Join').click();
+  await button('Sign In').click();
+  await seeText('Welcome Back');
+}
+
+async function signIn(email: string, password = 'campfire') {
+  await field('Email').fill(email);
+  await field('Password').fill(password);
+  await page.getByTestId('signInButton').click();
+}
+
+/** A user with a camper type is back where the sign-in was asked for. */
+const seeSignedIn = () => button('Edit Profile').waitFor();
+
+async function signOut() {
+  await button('Sign Out').click();
+  await button('Sign In or Join').waitFor();
+}
+
+test('joining asks for what is missing, and welcomes the new user', async () => {
+  await button('Sign In or Join').click();
+  await button('Continue with Email').click();
+  await button('Join').click();
+  await seeText('Name is required');
+  await field('First and Last Name').fill('Ada Pine');
+  await field('Email').fill('camper@quarvel.test');
+  await field('Password').fill('campfire');
+  await button('Join').click();
+  await seeText('Email has already been taken.');
+  await request('faults', { path: 'api/users$', method: 'POST', status: 503, times: 1 });
+  await button('Join').click();
+  await seeText('Something went wrong on our side.');
+  await field('Email').fill('ada@quarvel.test');
+  await button('Join').click();
+  await seeText('Now help us personalize');
+});
+
+test('signing in stays on the form until somebody is signed in', async () => {
+  await openSignIn();
+  await signIn('camper@quarvel.test', 'wrong');
+  await seeText('The email or password you entered is incorrect.');
+  await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
+  await signIn('camper@quarvel.test');
+  await seeText('Something went wrong on our side.');
+  await page.context().setOffline(true);
+  await page.getByTestId('signInButton').click();
+  await seeText('no network connection');
+  await page.context().setOffline(false);
+  await signIn('camper@quarvel.test');
+  await seeSignedIn();
+});
+
+test('a forgotten password is replaced by way of the link in the e-mail', async () => {
+  await openSignIn();
+  await button('Forgot Password?').click();
+  await field('Email').fill('camper@quarvel.test');
+  await request('faults', { path: 'reset-password', status: 503, times: 1 });
+  await button('Send Email').click();
+  await seeText('Something went wrong on our side.');
+  await button('Send Email').click();
+  await seeText('Check Your Email!');
+  await button('Got It').click();
+  await seeText('Welcome Back');
+
+  const token = /reset_password_token=(\S+)/.exec(printed.join('\n'))?.[1];
+  await page.goto(`${APP_URL}/password/reset?email=camper%2540quarvel.test&reset_password_token=${token}`);
+  await field('New Password').fill('under the stars');
+  await field('Re-enter New Password').fill('under the star');
+  await button('Update').click();
+  await seeText('must match password');
+  await field('Re-enter New Password').fill('under the stars');
+  await request('faults', { path: 'reset-password', status: 503, times: 1 });
+  await button('Update').click();
+  await seeText('Something went wrong on our side.');
+  await button('Update').click();
+  await seeText('Your Password has been updated.');
+  await button('Ok').click();
+  await page.getByTestId('meTab').click();
+  await seeSignedIn();
+});
+
+test('a changed password counts from the next sign-in on', async () => {
+  await openSignIn();
+  await signIn('camper@quarvel.test');
+  await button('Change Password').click();
+  await field('Current Password').fill('wrong');
+  await field('New Password').fill('under the stars');
+  await button('Save').click();
+  await seeText('Current password is invalid.');
+  await field('Current Password').fill('campfire');
+  await button('Save').click();
+  await field('Current Password').waitFor({ state: 'detached' });
+  await signOut();
+  await openSignIn();
+  await signIn('camper@quarvel.test', 'under the stars');
+  await seeSignedIn();
+});
+
+test('a profile is saved with its photo, and without it when storage is down', async () => {
+  const pickPhoto = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button('Edit Photo').click();
+    await (await chooser).setFiles('assets/images/icon_user.png');
+  };
+  const getUser = async () => {
+    const answer = await fetch(`${app.backend.listeningOrigin}/api/users?filter[slug]=`);
+    const { data } = await answer.json();
+    return data.find(
+      ({ attributes }: { attributes: { email: string } }) => attributes.email === 'camper@quarvel.test',
+    ).attributes;
+  };
+  await openSignIn();
+  await signIn('camper@quarvel.test');
+  await button('Edit Profile').click();
+  await pickPhoto();
+  await field('First Name').fill('Robin');
+  await page.getByRole('checkbox', { name: 'RV' }).click();
+  await page.getByText('Bend, OR').click();
+  await page.getByRole('textbox').last().fill('Moab');
+  await page.getByText('Moab, UT').last().click();
+  await button('Save Changes').click();
+  await field('First Name').waitFor({ state: 'detached' });
+  const saved = await getUser();
+  expect(saved).toMatchObject({
+    'first-name': 'Robin',
+    city: 'Moab',
+    'camper-type': ['tent', 'rv', 'backpacker'],
+  });
+  expect(saved['avatar-url']).toContain('/storage/files/avatar/');
+
+  await button('Edit Profile').click();
+  await pickPhoto();
+  await request('faults', { path: 'storage/upload', status: 503 });
+  await field('First Name').fill('Sky');
+  await button('Save Changes').click();
+  await seeText('the photo could not be uploaded');
+  expect(await getUser()).toMatchObject({ 'first-name': 'Sky', 'avatar-url': saved['avatar-url'] });
+});
+
+test('feedback is thanked for on the screen beneath', async () => {
+  await page.evaluate(() => {
+    (globalThis as unknown as { __navigation: { navigate(name: string): void } }).__navigation.navigate(
+      'Feedback',
+    );
+  });
+  await button('Submit').click();
+  await seeText('Feedback is required');
+  await field('Feedback').fill('More stars, please');
+  await button('Submit').click();
+  await seeText('Thanks! Your feedback is valued.');
+});
+
+test('a provider can refuse, be cancelled and sign in', async () => {
+  const answer = async (provider: string, choice: string, account?: string) => {
+    await button(`Continue with ${provider}`).click();
+    if (account) await field('Account').fill(account);
+    await button(choice).click();
+  };
+  await openSignIn();
+  await answer('Apple', 'Cancel, as the user');
+  await answer('Facebook', 'Fail');
+  await answer('Google', 'Answer “still in progress”');
+  // The attempt starts again by itself.
+  await field('Account').fill('camper@quarvel.test');
+  await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
+  await button('Sign in').click();
+  await seeText('Something went wrong on our side.');
+  await answer('Google', 'Sign in', 'camper@quarvel.test');
+  await seeSignedIn();
+  await signOut();
+  await openSignIn();
+  await answer('Apple', 'Sign in', 'somebody.new@quarvel.test');
+  await seeText('Now help us personalize');
+});

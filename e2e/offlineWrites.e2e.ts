@@ -1,0 +1,108 @@
+import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
+import { APP_URL, openApp, type TestApp } from './browser';
+
+declare const quarvel: TestDoor;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp({ processingMs: 0 });
+});
+afterAll(() => app.close());
+
+/**
+ * Restarts the app without a connection. The browser would not even load the page then, as a phone does with an
+ * installed app: so the page still comes, everything else is cut off, and the browser reports that it is offline.
+ */
+async function restartOffline(page: Page) {
+  let isCutOff = true;
+  await page.route(/\/(api|ping|storage|edge)\b/, (route) =>
+    isCutOff ? route.abort('internetdisconnected') : route.continue(),
+  );
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => false });
+  });
+  await page.context().setOffline(false);
+  await page.reload();
+  return async function reconnect() {
+    isCutOff = false;
+    await page.evaluate(() => {
+      Object.defineProperty(navigator, 'onLine', { get: () => true });
+      window.dispatchEvent(new Event('online'));
+    });
+  };
+}
+
+async function waitForApp(page: Page) {
+  await page.getByTestId('searchTab').waitFor();
+  await page.waitForFunction(() => quarvel.persistor.getState().bootstrapped);
+}
+
+const api = async (path: string) => {
+  const answer = await fetch(`${app.backend.listeningOrigin}/api/${path}`);
+  return (await answer.json()).data as { id: string; attributes: Record<string, unknown> }[];
+};
+
+test('what was written without a connection is found on the server once', async () => {
+  const { page } = app;
+  await page.goto(APP_URL);
+  await waitForApp(page);
+
+  const userId = await page.evaluate(async () => {
+    const { login } = await quarvel.session();
+    await quarvel.store.dispatch(
+      login({ grantType: 'password', username: 'new@quarvel.test', password: 'campfire' }),
+    );
+    return quarvel.store.getState().session.session?.userId;
+  });
+  expect(userId).toBeTruthy();
+  const [place] = await api('locations/search-results?search_raw=1&page[size]=1&page[number]=1');
+  const campgroundId = String(place.attributes['location-id']);
+
+  await page.context().setOffline(true);
+  await page.waitForFunction(() => !quarvel.store.getState().network.status.isInternetReachable);
+  await page.evaluate(
+    async ({ authorId, subjectId }) => {
+      const { postList, postReview } = await quarvel.write();
+      const picked = URL.createObjectURL(new Blob(['a picture'], { type: 'image/jpeg' }));
+      const { dispatch } = quarvel.store;
+      await dispatch(
+        postList({ type: 'lists', authorId, title: 'Summer' }, [
+          { type: 'listItems', campgroundId: subjectId },
+        ]),
+      );
+      const review = {
+        type: 'reviews',
+        authorId,
+        subjectId,
+        subjectType: 'Campground',
+        rating: 4,
+        body: 'Calm',
+      };
+      const photo = { type: 'mediaItems', mediaType: 'Photo', mediaUrl: picked, path: picked, authorId };
+      await dispatch(postReview(review, [photo]));
+      await quarvel.persistor.flush();
+      // The storage gathers changes for a moment before it writes.
+      await new Promise((resolve) => setTimeout(resolve, 500));
+    },
+    { authorId: String(userId), subjectId: campgroundId },
+  );
+
+  const reconnect = await restartOffline(page);
+  await waitForApp(page);
+  await page.getByTestId('tab_notification').first().waitFor();
+  expect(await api(`users/${userId}/reviews`)).toHaveLength(0);
+
+  await reconnect();
+  await page.getByTestId('tab_notification').first().waitFor({ state: 'hidden' });
+
+  const lists = await api(`users/${userId}/lists`);
+  expect(lists).toHaveLength(1);
+  expect(await api(`lists/${lists[0].id}/items`)).toHaveLength(1);
+  expect(await api(`users/${userId}/reviews`)).toHaveLength(1);
+  // The photo goes to cloud storage after its review; its address shows that it arrived.
+  await page.waitForFunction(() => quarvel.store.getState().uploadQueue.queue.length === 0);
+  const media = await api(`users/${userId}/media-items`);
+  expect(media).toHaveLength(1);
+  expect(media[0].attributes['media-url']).toContain('/storage/files/');
+});

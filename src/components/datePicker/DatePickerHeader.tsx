@@ -1,0 +1,18 @@
+import { format } from 'date-fns/format';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/components/text';
+
+interface DatePickerHeaderProps {
+  date?: Date;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The title of a month. */
+export function DatePickerHeader({ date, style }: DatePickerHeaderProps) {
+  if (!date) return null;
+  return (
+    <Text.BodySemiBold textAlign="center" marginBottom="medium" accessibilityRole="header" style={style}>
+      {format(date, 'MMMM yyyy')}
+    </Text.BodySemiBold>
+  );
+}

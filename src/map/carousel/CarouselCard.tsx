@@ -1,0 +1,49 @@
+import { useContext } from 'react';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { standardsParser } from '@/components';
+import type { SearchResult } from '../search/types';
+import { CarouselCardContext } from './CarouselCardContext';
+
+const LIFT = -16;
+
+interface Props {
+  result?: SearchResult;
+  /** Distance from the slot at the centre. */
+  index: number;
+  /** The shift of the row, and where it rests. */
+  translationX: SharedValue<number>;
+  startX: number;
+  overlayOffsetX?: SharedValue<number>;
+  cardWidth: number;
+  singleCardMode?: boolean;
+}
+
+/** One place in the row. The card that passes the centre stands higher than its neighbours. */
+export function CarouselCard({
+  result,
+  index,
+  translationX,
+  startX,
+  overlayOffsetX,
+  cardWidth,
+  singleCardMode = false,
+}: Props) {
+  const renderCard = useContext(CarouselCardContext);
+  const lift = useAnimatedStyle(() => {
+    if (singleCardMode) return {};
+    const shift = translationX.value + (overlayOffsetX?.value ?? 0);
+    const centre = startX - index * cardWidth;
+    const range = [centre - cardWidth / 2, centre, centre + cardWidth / 2];
+    return { transform: [{ translateY: interpolate(shift, range, [0, LIFT, 0], Extrapolation.CLAMP) }] };
+  });
+  return (
+    <Animated.View style={[{ width: cardWidth, paddingHorizontal: standardsParser('small') }, lift]}>
+      {result && renderCard(result)}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,7 @@
+import { PlainScreen } from '../PlainScreen';
+import { useCampgroundLoginGate } from './useCampgroundLoginGate';
+
+export function CampgroundDetailsScreen() {
+  useCampgroundLoginGate();
+  return <PlainScreen title="Campground" />;
+}

@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import type { View as PlatformView, ScrollView } from 'react-native';
+import { Text, View } from '@/components';
+import { Form, FormButton, FormContainer, FormGroup } from '@/components/form';
+import { formGroups } from './formFields';
+
+const validations = {
+  title: { presence: { allowEmpty: false, message: 'is required' } },
+  email: { email: true },
+};
+
+/** A form with every type of field; shows what it hands over. */
+export function FormGalleryScreen() {
+  const scrollViewRef = useRef<ScrollView>(null);
+  const containerViewRef = useRef<PlatformView>(null);
+  const [submitted, setSubmitted] = useState<object>();
+  return (
+    <Form
+      validations={validations}
+      onSubmit={setSubmitted}
+      scrollViewRef={scrollViewRef}
+      containerViewRef={containerViewRef}
+    >
+      <FormContainer
+        scrollViewRef={scrollViewRef}
+        title="Form Fields"
+        headerTitle="Form Fields"
+        topInset="header"
+        bottomInset="bottom"
+      >
+        <View setRef={containerViewRef}>
+          {formGroups.map((group) => (
+            <View.Column key={group.name} marginBottom="mediumLarge">
+              <FormGroup field={group} depth={1} scrollRef={scrollViewRef} />
+            </View.Column>
+          ))}
+          <FormButton id="submit" eventID="gallery_form_submit" label="Submit" />
+          {submitted && (
+            <Text.BodySmall testID="submitted" marginTop="medium" aria-live="polite">
+              {JSON.stringify(submitted, null, 2)}
+            </Text.BodySmall>
+          )}
+        </View>
+      </FormContainer>
+    </Form>
+  );
+}

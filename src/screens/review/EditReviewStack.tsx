@@ -1,0 +1,12 @@
+import { useRoute } from '@react-navigation/native';
+import { useAuthProtectedRoute } from '../auth/gates/useAuthProtectedRoute';
+import { PlainScreen } from '../PlainScreen';
+
+/** Writing a review takes an account. */
+export function EditReviewStack() {
+  const { referralScreen } = (useRoute().params ?? {}) as { referralScreen?: string };
+  return useAuthProtectedRoute(<PlainScreen title="Write a Review" />, {
+    screenMode: 'screen',
+    referralScreen,
+  });
+}
