@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import { createServer } from './server';
 
 const { values } = parseArgs({
-  options: { web: { type: 'string' }, places: { type: 'string', default: '400' } },
+  options: { web: { type: 'string' }, places: { type: 'string', default: '20000' } },
 });
 
 async function main() {

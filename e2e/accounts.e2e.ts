@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from './browser';
 
 let app: TestApp;
@@ -13,7 +13,10 @@ afterAll(() => app.close());
 
 beforeEach(async () => {
   await request('reset');
-  page = await app.newPage();
+  page = await app.newPage({
+    permissions: ['geolocation'],
+    geolocation: { latitude: 44, longitude: -121.3 },
+  });
   page.setDefaultTimeout(10_000);
   await page.goto(APP_URL);
   await page.getByTestId('meTab').click();
@@ -29,43 +32,49 @@ const request = (name: string, body?: object) =>
 /** The one on top: screens below stay in the page. */
 const field = (name: string) => page.getByRole('textbox', { name, exact: true }).last();
 const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+/** A second press within a quarter of a second counts as a slip of the finger. */
+async function press(control: Locator) {
+  await page.waitForTimeout(300);
+  await control.click();
+}
+
 const seeText = (text: string | RegExp) => page.getByText(text).last().waitFor();
 
 async function openSignIn() {
-  await button('Sign In or Join').click();
-  await button('Sign In').click();
+  await press(button('Sign In or Join'));
+  await press(button('Sign In'));
   await seeText('Welcome Back');
 }
 
 async function signIn(email: string, password = 'campfire') {
   await field('Email').fill(email);
   await field('Password').fill(password);
-  await page.getByTestId('signInButton').click();
+  await press(page.getByTestId('signInButton'));
 }
 
 /** A user with a camper type is back where the sign-in was asked for. */
 const seeSignedIn = () => button('Edit Profile').waitFor();
 
 async function signOut() {
-  await button('Sign Out').click();
+  await press(button('Sign Out'));
   await button('Sign In or Join').waitFor();
 }
 
 test('joining asks for what is missing, and welcomes the new user', async () => {
-  await button('Sign In or Join').click();
-  await button('Continue with Email').click();
-  await button('Join').click();
+  await press(button('Sign In or Join'));
+  await press(button('Continue with Email'));
+  await press(button('Join'));
   await seeText('Name is required');
   await field('First and Last Name').fill('Ada Pine');
   await field('Email').fill('camper@quarvel.test');
   await field('Password').fill('campfire');
-  await button('Join').click();
+  await press(button('Join'));
   await seeText('Email has already been taken.');
   await request('faults', { path: 'api/users$', method: 'POST', status: 503, times: 1 });
-  await button('Join').click();
+  await press(button('Join'));
   await seeText('Something went wrong on our side.');
   await field('Email').fill('ada@quarvel.test');
-  await button('Join').click();
+  await press(button('Join'));
   await seeText('Now help us personalize');
 });
 
@@ -77,7 +86,7 @@ test('signing in stays on the form until somebody is signed in', async () => {
   await signIn('camper@quarvel.test');
   await seeText('Something went wrong on our side.');
   await page.context().setOffline(true);
-  await page.getByTestId('signInButton').click();
+  await press(page.getByTestId('signInButton'));
   await seeText('no network connection');
   await page.context().setOffline(false);
   await signIn('camper@quarvel.test');
@@ -86,29 +95,29 @@ test('signing in stays on the form until somebody is signed in', async () => {
 
 test('a forgotten password is replaced by way of the link in the e-mail', async () => {
   await openSignIn();
-  await button('Forgot Password?').click();
+  await press(button('Forgot Password?'));
   await field('Email').fill('camper@quarvel.test');
   await request('faults', { path: 'reset-password', status: 503, times: 1 });
-  await button('Send Email').click();
+  await press(button('Send Email'));
   await seeText('Something went wrong on our side.');
-  await button('Send Email').click();
+  await press(button('Send Email'));
   await seeText('Check Your Email!');
-  await button('Got It').click();
+  await press(button('Got It'));
   await seeText('Welcome Back');
 
   const token = /reset_password_token=(\S+)/.exec(printed.join('\n'))?.[1];
   await page.goto(`${APP_URL}/password/reset?email=camper%2540quarvel.test&reset_password_token=${token}`);
   await field('New Password').fill('under the stars');
   await field('Re-enter New Password').fill('under the star');
-  await button('Update').click();
+  await press(button('Update'));
   await seeText('must match password');
   await field('Re-enter New Password').fill('under the stars');
   await request('faults', { path: 'reset-password', status: 503, times: 1 });
-  await button('Update').click();
+  await press(button('Update'));
   await seeText('Something went wrong on our side.');
-  await button('Update').click();
+  await press(button('Update'));
   await seeText('Your Password has been updated.');
-  await button('Ok').click();
+  await press(button('Ok'));
   await page.getByTestId('meTab').click();
   await seeSignedIn();
 });
@@ -116,13 +125,13 @@ test('a forgotten password is replaced by way of the link in the e-mail', async 
 test('a changed password counts from the next sign-in on', async () => {
   await openSignIn();
   await signIn('camper@quarvel.test');
-  await button('Change Password').click();
+  await press(button('Change Password'));
   await field('Current Password').fill('wrong');
   await field('New Password').fill('under the stars');
-  await button('Save').click();
+  await press(button('Save'));
   await seeText('Current password is invalid.');
   await field('Current Password').fill('campfire');
-  await button('Save').click();
+  await press(button('Save'));
   await field('Current Password').waitFor({ state: 'detached' });
   await signOut();
   await openSignIn();
@@ -133,26 +142,26 @@ test('a changed password counts from the next sign-in on', async () => {
 test('a profile is saved with its photo, and without it when storage is down', async () => {
   const pickPhoto = async () => {
     const chooser = page.waitForEvent('filechooser');
-    await button('Edit Photo').click();
+    await press(button('Edit Photo'));
     await (await chooser).setFiles('assets/images/icon_user.png');
   };
   const getUser = async () => {
-    const answer = await fetch(`${app.backend.listeningOrigin}/api/users?filter[slug]=`);
-    const { data } = await answer.json();
-    return data.find(
-      ({ attributes }: { attributes: { email: string } }) => attributes.email === 'camper@quarvel.test',
-    ).attributes;
+    const api = `${app.backend.listeningOrigin}/api`;
+    const credentials = { grant_type: 'password', username: 'camper@quarvel.test', password: 'campfire' };
+    const token = await fetch(`${api}/oauth/token`, { method: 'POST', body: JSON.stringify(credentials) });
+    const { id } = await token.json();
+    return (await (await fetch(`${api}/users/${id}`)).json()).data.attributes;
   };
   await openSignIn();
   await signIn('camper@quarvel.test');
-  await button('Edit Profile').click();
+  await press(button('Edit Profile'));
   await pickPhoto();
   await field('First Name').fill('Robin');
   await page.getByRole('checkbox', { name: 'RV' }).click();
   await page.getByText('Bend, OR').click();
   await page.getByRole('textbox').last().fill('Moab');
-  await page.getByText('Moab, UT').last().click();
-  await button('Save Changes').click();
+  await page.getByText('Moab', { exact: true }).last().click();
+  await press(button('Save Changes'));
   await field('First Name').waitFor({ state: 'detached' });
   const saved = await getUser();
   expect(saved).toMatchObject({
@@ -162,11 +171,11 @@ test('a profile is saved with its photo, and without it when storage is down', a
   });
   expect(saved['avatar-url']).toContain('/storage/files/avatar/');
 
-  await button('Edit Profile').click();
+  await press(button('Edit Profile'));
   await pickPhoto();
   await request('faults', { path: 'storage/upload', status: 503 });
   await field('First Name').fill('Sky');
-  await button('Save Changes').click();
+  await press(button('Save Changes'));
   await seeText('the photo could not be uploaded');
   expect(await getUser()).toMatchObject({ 'first-name': 'Sky', 'avatar-url': saved['avatar-url'] });
 });
@@ -177,18 +186,18 @@ test('feedback is thanked for on the screen beneath', async () => {
       'Feedback',
     );
   });
-  await button('Submit').click();
+  await press(button('Submit'));
   await seeText('Feedback is required');
   await field('Feedback').fill('More stars, please');
-  await button('Submit').click();
+  await press(button('Submit'));
   await seeText('Thanks! Your feedback is valued.');
 });
 
 test('a provider can refuse, be cancelled and sign in', async () => {
   const answer = async (provider: string, choice: string, account?: string) => {
-    await button(`Continue with ${provider}`).click();
+    await press(button(`Continue with ${provider}`));
     if (account) await field('Account').fill(account);
-    await button(choice).click();
+    await press(button(choice));
   };
   await openSignIn();
   await answer('Apple', 'Cancel, as the user');
@@ -197,7 +206,7 @@ test('a provider can refuse, be cancelled and sign in', async () => {
   // The attempt starts again by itself.
   await field('Account').fill('camper@quarvel.test');
   await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
-  await button('Sign in').click();
+  await press(button('Sign in'));
   await seeText('Something went wrong on our side.');
   await answer('Google', 'Sign in', 'camper@quarvel.test');
   await seeSignedIn();

@@ -7,11 +7,14 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
+/** Controls take two quick presses for one. */
+const REPEAT_PAUSE_MS = 300;
+
 const here = { latitude: 39.568, longitude: -105.123 };
 
 /** What both tests enter, each in its own way. */
 const entered = {
-  title: 'Blue Lake',
+  name: 'Blue Lake',
   email: 'ranger@example.com',
   phone: '5035550100',
   sites: '12',
@@ -38,7 +41,7 @@ const entered = {
 };
 
 const textFields = {
-  title: 'Name',
+  name: 'Name',
   email: 'E-mail',
   phone: 'Phone',
   sites: 'Number of sites',
@@ -71,16 +74,23 @@ async function getSubmitted(page: Page) {
 const slider = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 const wheel = (page: Page, name: string) => page.getByRole('spinbutton', { name, exact: true });
 
+async function pressTwice(control: Locator) {
+  await control.click();
+  await control.page().waitForTimeout(REPEAT_PAUSE_MS);
+  await control.click();
+}
+
 async function dragThumb(thumb: Locator, share: number) {
   const page = thumb.page();
   await thumb.scrollIntoViewIfNeeded();
   const box = await thumb.boundingBox();
-  const track = await thumb.locator('..').boundingBox();
+  const track = await thumb.locator('xpath=../..').boundingBox();
   if (!box || !track) throw new Error('The slider is not shown');
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.mouse.move(x + share * (track.width - 30), y, { steps: 8 });
+  // As small as a hand's: the gesture system leaves out the moves by which the pointer crosses the thumb's edge.
+  await page.mouse.move(x + share * (track.width - 30), y, { steps: 30 });
   await page.mouse.up();
 }
 
@@ -88,12 +98,15 @@ test('a form with every field is filled in by pointer', async () => {
   const page = await openForm();
   const press = (text: string) => page.getByText(text, { exact: true }).click();
   await press('Submit');
-  const message = page.getByText('Title is required');
+  const message = page.getByText('Name is required');
   await message.waitFor();
-  await page.waitForFunction(() => {
-    const top = document.querySelector('[data-testid="title"]')?.getBoundingClientRect().top ?? -1;
-    return top > 0 && top < window.innerHeight;
-  });
+  await page.waitForFunction(
+    (element) => {
+      const top = element?.getBoundingClientRect().top ?? -1;
+      return top > 0 && top < window.innerHeight;
+    },
+    await message.elementHandle(),
+  );
 
   for (const { input, text } of getTextFields(page)) await input.fill(text);
   expect(await message.count()).toBe(0);
@@ -102,12 +115,13 @@ test('a form with every field is filled in by pointer', async () => {
   for (const choice of ['I have been there', 'Takes bookings', 'Walk in', 'Gravel', 'River'])
     await press(choice);
   await press('View All');
-  for (const choice of ['Ocean', 'Campfires', 'Pets', 'Pets']) await press(choice);
+  for (const choice of ['Ocean', 'Campfires']) await press(choice);
+  await pressTwice(page.getByText('Pets', { exact: true }));
   await page.getByRole('button', { name: 'Operator, Select' }).click();
   await press('Nobody');
   await page.getByRole('button', { name: 'Operator, Nobody' }).waitFor();
 
-  await page.getByRole('button', { name: 'Increase Guests' }).click({ clickCount: 2 });
+  await pressTwice(page.getByRole('button', { name: 'Increase Guests' }));
   await dragThumb(slider(page, 'year'), 20 / 65);
   await dragThumb(slider(page, 'From'), 2 / 120);
   await dragThumb(slider(page, 'To'), 10 / 120);
@@ -143,7 +157,10 @@ test('the same form is filled in by keyboard alone', async () => {
       if (steps === 60) throw new Error(`The tab key does not reach ${control}`);
       await keyboard.press(tab);
     }
-    for (const key of keys) await keyboard.press(key);
+    for (const key of keys) {
+      await keyboard.press(key);
+      if (key === 'Enter' || key === 'Space') await page.waitForTimeout(REPEAT_PAUSE_MS);
+    }
   };
   const times = (count: number, key: string): string[] => Array(count).fill(key);
   const check = (name: string, count = 1) => use(page.getByRole('checkbox', { name }), times(count, 'Space'));

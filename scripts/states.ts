@@ -1,4 +1,5 @@
 import { writeFileSync } from 'node:fs';
+import polyline from '@mapbox/polyline';
 import bbox from '@turf/bbox';
 import type { Feature, MultiPolygon, Polygon, Position } from 'geojson';
 import { feature } from 'topojson-client';
@@ -6,7 +7,8 @@ import type { GeometryCollection, Topology } from 'topojson-specification';
 import atlas from 'us-atlas/states-10m.json';
 import { usStateNames } from '../src/utils/usStateNames';
 
-const TARGET = 'src/utils/usStateExtents.json';
+const EXTENTS = 'src/utils/usStateExtents.json';
+const SHAPES = 'src/offline/stateShapes.json';
 
 /** [east, north, west, south], then the longitude and latitude of a point near the middle. */
 type Extent = [number, number, number, number, number, number];
@@ -65,4 +67,19 @@ const rows = usStateNames.map(({ id, name }) => {
   if (!extent) throw new Error(`The atlas has no ${name}`);
   return `  "${id}": ${JSON.stringify(extent).replaceAll(',', ', ')}`;
 });
-writeFileSync(TARGET, `{\n${rows.join(',\n')}\n}\n`);
+writeFileSync(EXTENTS, `{\n${rows.join(',\n')}\n}\n`);
+
+// Each ring is an encoded line of three decimals, about 100 metres: as exact as the atlas.
+const encode = (ring: Position[]) =>
+  polyline.encode(
+    ring.map(([longitude, latitude]) => [latitude, longitude]),
+    3,
+  );
+const atlasNames: Record<string, string> = { DC: 'District of Columbia', VI: 'United States Virgin Islands' };
+const outlines = usStateNames.flatMap(({ id, name }) => {
+  const geometry = shapes.find(({ properties }) => properties.name === (atlasNames[id] ?? name))?.geometry;
+  if (!geometry) return [];
+  const polygons = geometry.type === 'Polygon' ? [geometry.coordinates] : geometry.coordinates;
+  return [{ id, name, polygons: polygons.map((rings) => rings.map(encode)) }];
+});
+writeFileSync(SHAPES, `${JSON.stringify(outlines)}\n`);

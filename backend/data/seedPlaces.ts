@@ -87,7 +87,7 @@ export function seedPlaces(db: Database, random: Random, towns: TownSeed[], opti
     const onPublicLand = kind === 'public' || kind === 'dispersed';
     const accommodationTypes = accommodationsOf(random, kind);
     const accessTypes = accessOf(random, kind);
-    const pictured = index < REVIEWED_PLACES && !(kind in types);
+    const pictured = !(kind in types) && (index < REVIEWED_PLACES || index % 4 > 0);
     db.places.put({
       id,
       type: types[kind] ?? 'campgrounds',

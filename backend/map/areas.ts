@@ -43,7 +43,9 @@ export function buildWater(): Feature[] {
 }
 
 export const buildGreatLakes = (): Feature[] =>
-  greatLakes.map(({ name, shore }) => polygon(wander([...shore, shore[0] as Point], 0.16, 0.05), { name }));
+  greatLakes.map(({ name, shore }) =>
+    polygon(wander([...shore, shore[0] as Point], 0.16, 0.05), { name, rank: 0 }),
+  );
 
 export const buildRivers = (): Feature<LineString>[] =>
   rivers.map(({ name, rank, course }) => ({

@@ -104,8 +104,8 @@ const turns = Array.from(
 /** Height of the ground in meters, with as much detail as asked for. */
 export function elevation(lon: number, lat: number, octaves: number): number {
   // Bent, the ridges join into chains instead of rings.
-  const x = lon * 0.78 + 0.22 * noise(lon * 4.3, lat * 4.3) + 0.03 * noise(lon * 31, lat * 31);
-  const y = lat + 0.22 * noise(lon * 4.3 + 9, lat * 4.3) + 0.03 * noise(lon * 31 + 9, lat * 31);
+  const x = lon * 0.78 + 0.1 * noise(lon * 4.3, lat * 4.3);
+  const y = lat + 0.1 * noise(lon * 4.3 + 9, lat * 4.3);
   const mountains = mountainHeight(lon, lat);
   const basins = smoothStep(-101, -106, lon) * smoothStep(50, 47, lat) * 500;
   let [ridges, weight, scale] = [0, 0.55, 2.6];
@@ -114,7 +114,7 @@ export function elevation(lon: number, lat: number, octaves: number): number {
     const across = (x * cos - y * sin) * scale + octave * 31.7;
     const ridge = 1 - Math.abs(2 * noise(across, (x * sin + y * cos) * scale) - 1);
     ridges += weight * ridge * ridge;
-    weight *= 0.52;
+    weight *= 0.47;
     scale *= 2.1;
   }
   return ridges * (mountains + basins + 130);

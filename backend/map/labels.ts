@@ -43,6 +43,15 @@ function areaAndCentre(ring: Point[]) {
   return { area: Math.abs(area / 2), centre: [x / (3 * area), y / (3 * area)] as Point };
 }
 
+/** One label for each named area: on the areas themselves each tile would bring its own. */
+export const buildAreaLabels = (areas: Feature[]) =>
+  areas
+    .filter(({ properties }) => properties?.name)
+    .map(({ geometry, properties }) => {
+      const [[ring]] = polygonsOf(geometry) as [[Point[]]];
+      return label(areaAndCentre(ring).centre, properties ?? {});
+    });
+
 /** Where the middle of the largest part is no good place for the name. */
 const betterPlaces: Record<string, Point> = {
   Florida: [-81.75, 28.35],

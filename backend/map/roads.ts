@@ -87,9 +87,9 @@ function network(smallest: number, reach: number, kind: RoadKind, sway: number, 
 export function buildRoads(): Feature<LineString>[] {
   const known = new Set<string>();
   return [
-    ...network(25_000, 2.6, 'primary', 0.1, known),
-    ...network(5000, 1.4, 'secondary', 0.14, known),
-    ...network(1000, 0.8, 'minor', 0.2, known),
+    ...network(25_000, 2.2, 'primary', 0.1, known),
+    ...network(5000, 0.95, 'secondary', 0.14, known),
+    ...network(1000, 0.5, 'minor', 0.2, known),
     ...interstateRoads(),
   ];
 }

@@ -2,8 +2,9 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { notFound } from '../errors';
 import { getSprite } from './sprite';
 import { buildStyle, type StyleName } from './style';
+import type { TileRequest } from './TileMaker';
+import { TileStore } from './TileStore';
 import { MAX_TILE_ZOOM, type TileAddress } from './tileAddress';
-import { TileMaker, type TileRequest } from './tiles';
 
 const kinds = { tiles: 'application/x-protobuf', relief: 'image/png', imagery: 'image/png' };
 const YEAR = 'public, max-age=31536000';
@@ -20,8 +21,8 @@ function readAddress({ zoom, x, y }: Record<string, string>): TileAddress {
 
 /** The map provider's part: the two styles with their pictures and tiles. */
 export function mapRoutes(app: FastifyInstance): void {
-  const maker = new TileMaker();
-  app.addHook('onClose', async () => maker.close());
+  const store = new TileStore();
+  app.addHook('onClose', async () => store.close());
 
   app.get<{ Params: { name: string } }>('/map/style/:name', async (request) => {
     const name = request.params.name.replace('.json', '');
@@ -41,7 +42,7 @@ export function mapRoutes(app: FastifyInstance): void {
 
   for (const [kind, contentType] of Object.entries(kinds)) {
     app.get<{ Params: Record<string, string> }>(`/map/${kind}/:zoom/:x/:y`, async (request, reply) => {
-      const tile = await maker.getTile(kind as TileRequest['kind'], readAddress(request.params));
+      const tile = await store.getTile(kind as TileRequest['kind'], readAddress(request.params));
       return reply.type(contentType).header('cache-control', YEAR).send(Buffer.from(tile));
     });
   }

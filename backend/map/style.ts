@@ -19,6 +19,7 @@ interface Colors {
   motorwayEdge: string;
   road: string;
   roadEdge: string;
+  trail: string;
   park: string;
   parkLabel: string;
 }
@@ -35,6 +36,7 @@ const colors: Record<StyleName, Colors> = {
     motorwayEdge: '#d3a463',
     road: '#fffdf7',
     roadEdge: '#cfc5b2',
+    trail: '#a07f5a',
     park: '#a9cf95',
     parkLabel: '#4f7a49',
   },
@@ -49,6 +51,7 @@ const colors: Record<StyleName, Colors> = {
     motorwayEdge: 'rgba(30, 30, 20, 0.45)',
     road: 'rgba(255, 250, 235, 0.8)',
     roadEdge: 'rgba(30, 30, 20, 0.3)',
+    trail: '#e8d9b5',
     park: '#6fae62',
     parkLabel: '#d3f0c4',
   },
@@ -108,16 +111,40 @@ function switchedLayers(): LayerSpecification[] {
 
 const kindIs = (...kinds: string[]): FilterSpecification => ['in', ['get', 'kind'], ['literal', kinds]];
 
-function roadLayers({ motorway, motorwayEdge, road, roadEdge }: Colors): LayerSpecification[] {
-  const line = (id: string, kind: string, minzoom: number, color: string, width: Stops) =>
-    layer(id, 'roads', {
+function roadLayers({ motorway, motorwayEdge, road, roadEdge, trail }: Colors): LayerSpecification[] {
+  const line = (id: string, kind: string | undefined, minzoom: number, color: string, width: Stops) =>
+    layer(id, kind ? 'roads' : 'streets', {
       type: 'line',
       minzoom,
-      filter: kindIs(kind),
+      ...(kind && { filter: kindIs(kind) }),
       layout: { 'line-cap': 'round', 'line-join': 'round' },
       paint: { 'line-color': color, 'line-width': byZoom(width) },
     });
   return [
+    layer('trails', 'trails', {
+      type: 'line',
+      minzoom: 10.5,
+      layout: { 'line-join': 'round' },
+      paint: {
+        'line-color': trail,
+        'line-width': byZoom([
+          [10.5, 0.6],
+          [14, 1.8],
+        ]),
+        'line-dasharray': [3, 2],
+        'line-opacity': 0.75,
+      },
+    }),
+    line('street-edges', undefined, 13, roadEdge, [
+      [13, 1.6],
+      [14, 3.8],
+      [18, 16],
+    ]),
+    line('streets', undefined, 12, road, [
+      [12, 0.8],
+      [14, 2.8],
+      [18, 14],
+    ]),
     line('road-minor-edge', 'minor', 10, roadEdge, [
       [10, 0.6],
       [14, 5],
@@ -251,9 +278,9 @@ function labelLayers({ label, halo, waterLabel, parkLabel }: Colors): LayerSpeci
     });
   const isDue: FilterSpecification = ['<=', ['get', 'zoom'], ['zoom']];
   return [
-    layer('lake-label', 'water', {
+    layer('lake-label', 'water_labels', {
       type: 'symbol',
-      filter: ['all', ['has', 'name'], ['<=', ['get', 'rank'], ['step', ['zoom'], 0, 7, 1, 9, 3]]],
+      filter: ['all', ['>', ['get', 'rank'], 0], ['<=', ['get', 'rank'], ['step', ['zoom'], 0, 7, 1, 9, 3]]],
       layout: {
         'text-field': ['get', 'name'],
         'text-font': fonts.italic,
@@ -262,8 +289,9 @@ function labelLayers({ label, halo, waterLabel, parkLabel }: Colors): LayerSpeci
       },
       paint: text(waterLabel, 1),
     }),
-    layer('great-lake-label', 'great_lakes', {
+    layer('great-lake-label', 'water_labels', {
       type: 'symbol',
+      filter: ['==', ['get', 'rank'], 0],
       minzoom: 4,
       maxzoom: 9,
       layout: {
@@ -311,7 +339,7 @@ function labelLayers({ label, halo, waterLabel, parkLabel }: Colors): LayerSpeci
       },
       paint: text(label, 1.1),
     }),
-    layer('park-label', 'parks', {
+    layer('park-label', 'park_labels', {
       type: 'symbol',
       minzoom: 6,
       filter: ['>=', ['get', 'size'], ['step', ['zoom'], 40, 7, 20, 8, 10, 9, 0]],
@@ -398,7 +426,13 @@ export function buildStyle(name: StyleName, origin: string): StyleSpecification 
       layer('great-lakes', 'great_lakes', fill(look.water)),
       layer('land', 'land', { ...fill(look.land), filter: ['!', isAbroad] }),
       { id: 'terrain', type: 'raster', source: 'terrain', paint: { 'raster-fade-duration': 150 } },
-      layer('parks', 'parks', fill(look.park, name === 'search' ? 0.38 : 0.18)),
+      layer('parks', 'parks', {
+        type: 'fill',
+        paint: {
+          'fill-color': look.park,
+          'fill-opacity': ['interpolate', ['linear'], ['zoom'], 7, name === 'search' ? 0.4 : 0.18, 12, 0.12],
+        },
+      }),
       layer('park-edges', 'parks', {
         type: 'line',
         minzoom: 6,

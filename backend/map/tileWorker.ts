@@ -1,6 +1,7 @@
 // Cuts and paints tiles beside the server, which goes on answering meanwhile.
+
+import type { TileRequest } from './TileMaker';
 import { terrainTile } from './terrainTile';
-import type { TileRequest } from './tiles';
 import { vectorTile } from './vectorTiles';
 
 process.on('message', async ({ id, kind, address }: TileRequest) => {

@@ -11,10 +11,13 @@ import {
   buildStateParks,
   buildWater,
 } from './areas';
-import { buildPeaks, buildStateLabels, buildTownLabels } from './labels';
+import { buildAreaLabels, buildPeaks, buildStateLabels, buildTownLabels } from './labels';
 import { borders, landAreas } from './land';
+import { buildStreets, buildTrails } from './localRoads';
 import { buildRoads } from './roads';
 import { MAX_TILE_ZOOM, type TileAddress } from './tileAddress';
+
+const buildParks = () => [...buildStateParks(), ...buildNationalParks()];
 
 /** What each source layer holds, and from which zoom on. */
 const layers: Record<string, { minZoom?: number; build(): Feature[] }> = {
@@ -24,7 +27,11 @@ const layers: Record<string, { minZoom?: number; build(): Feature[] }> = {
   rivers: { minZoom: 3, build: buildRivers },
   borders: { build: () => borders },
   roads: { minZoom: 4, build: buildRoads },
-  parks: { minZoom: 4, build: () => [...buildStateParks(), ...buildNationalParks()] },
+  trails: { minZoom: 10, build: buildTrails },
+  streets: { minZoom: 12, build: buildStreets },
+  parks: { minZoom: 4, build: buildParks },
+  park_labels: { minZoom: 5, build: () => buildAreaLabels(buildParks()) },
+  water_labels: { minZoom: 3, build: () => buildAreaLabels([...buildWater(), ...buildGreatLakes()]) },
   states: { build: buildStateLabels },
   towns: { minZoom: 3, build: buildTownLabels },
   peaks: { minZoom: 6, build: buildPeaks },

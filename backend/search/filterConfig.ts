@@ -147,6 +147,23 @@ const filters: Record<string, FilterSeed> = {
   },
 };
 
+/** Where no icon of the app has the option's name: a picture of the app, or nothing. */
+const optionPictures: Record<string, string | null> = {
+  dispersed: 'pin_dispersed',
+  overnight_parking: 'pin_parking',
+  public: 'pin_public',
+  private: 'pin_private',
+  rv_park: 'pin_rv_park',
+  dump: 'pin_dump',
+  water: 'pin_water',
+  car_accessible_dispersed: null,
+  no_permit_required: null,
+  instant: null,
+  request: null,
+};
+
+const getOptionIcon = (value: string) => (value in optionPictures ? optionPictures[value] : camel(value));
+
 export const filterDefinitions = Object.entries(filters).map(([id, filter]) => ({
   id,
   type: 'search-filters',
@@ -156,7 +173,7 @@ export const filterDefinitions = Object.entries(filters).map(([id, filter]) => (
     value,
     'display-name': name,
     description: description ?? null,
-    icon: filter.control === 'multi_select' ? camel(value) : null,
+    icon: filter.control === 'multi_select' ? getOptionIcon(value) : null,
   })),
   'filter-meta': {
     'default-value': filter.defaultValue ?? null,
@@ -193,10 +210,10 @@ const driveTime = group('drive-time', 'Driving time', preview, filter('drive_tim
 export const filterPanels = {
   'filters-panel': [
     group('minimum-rating', 'Minimum rating', filter('rating')),
-    { ...freeCamping, highlighted: true },
-    { ...dispersedDetails, highlighted: true },
     driveTime,
     group('categories', 'Kind of place', filter('categories_v_2')),
+    { ...freeCamping, highlighted: true },
+    { ...dispersedDetails, highlighted: true },
     group('bookable-on-the-quarvel', 'Bookable on The Quarvel', filter('booking_method')),
     group('accommodations', 'Site types', filter('accommodations')),
     group('access', 'Access', filter('access')),

@@ -33,7 +33,7 @@ function MapPage() {
     Object.assign(globalThis, { mapReferences: references, store });
   }, [references]);
   return (
-    <Map id="bench">
+    <Map id="bench" onDidFinishLoadingMap={() => Object.assign(globalThis, { mapIsLoaded: true })}>
       <CampgroundShapeSource cluster geoJson={pins} />
     </Map>
   );

@@ -4,6 +4,8 @@ export interface MarketingInlineProps {
   isAd?: boolean;
   /** Reports the ad as shown when it mounts. */
   onMountAdTracking?: boolean;
+  /** Reports the ad as shown each time its screen comes to the front. */
+  onFocusAdTracking?: boolean;
 }
 
 /** The slot of a marketing page inside a screen. As long as no page ships, it takes no room. */

@@ -9,7 +9,7 @@ import { ScreenModeContext, StackTypeContext } from '@/components/hooks';
 import { DeviceService } from '@/services/DeviceService';
 import { useAppSelector } from '@/store/react';
 import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
-import { isAndroid } from '@/utils/platform';
+import { isAndroid, isWeb } from '@/utils/platform';
 import { modalComponents } from './modalComponents';
 import { Prompt } from './prompt/Prompt';
 import { renderRoutes } from './renderRoutes';
@@ -29,7 +29,7 @@ function getScreenOptions(): NativeStackNavigationOptions {
   return { statusBarStyle: DeviceService.isTablet() ? 'dark' : 'light' };
 }
 
-/** The modal stack. Its own prompt shows above its screens, where the app's is covered by them. */
+/** The modal stack. Its own prompt shows above its screens, where phones cover the app's own with them. */
 export function Native() {
   const isFocused = useIsFocused();
   const gestureEnabled = !useAppSelector(selectAuthActionsStackGestureDisabled);
@@ -46,7 +46,7 @@ export function Native() {
           </ActionSheetProvider>
         </ScreenModeContext.Provider>
       </StackTypeContext.Provider>
-      <Prompt />
+      {!isWeb && <Prompt />}
     </>
   );
 }

@@ -14,6 +14,7 @@ import { linking } from './linking/linking';
 import { releaseLaunchLink } from './linking/processDeepLink';
 import { useBrowserLinks } from './linking/useBrowserLinks';
 import { NavigationService } from './NavigationService';
+import { preloadForOffline } from './preloadForOffline';
 import { RootStack } from './RootStack';
 import { useClearToastsOnNavigation } from './toast/useClearToastsOnNavigation';
 import { useRouteChangeEvent } from './useRouteChangeEvent';
@@ -42,6 +43,7 @@ export function Navigation() {
   const onReady = useCallback(() => {
     AnalyticsService.event('navigation_load_complete');
     releaseLaunchLink();
+    preloadForOffline();
   }, []);
 
   const onStateChange = useCallback(() => {

@@ -1,7 +1,25 @@
 import type { ComponentType } from 'react';
+import { isProduction } from '@/store/devOverrides/devOverridesSlice';
 import { lazyScreen } from './lazyScreen';
 import { Native } from './Native';
 import { AppBottomTabs } from './tabs/AppBottomTabs';
+
+const developerComponents = (): Record<string, ComponentType<never>> => ({
+  ComponentGallery: lazyScreen(
+    () => import('@/screens/developer/ComponentGalleryScreen'),
+    'ComponentGalleryScreen',
+  ),
+  FormGallery: lazyScreen(() => import('@/screens/developer/gallery/FormGalleryScreen'), 'FormGalleryScreen'),
+  PlatformLog: lazyScreen(() => import('@/screens/developer/PlatformLogScreen'), 'PlatformLogScreen'),
+  SentryDevActions: lazyScreen(
+    () => import('@/screens/developer/SentryDevActionsScreen'),
+    'SentryDevActionsScreen',
+  ),
+  MarketingPageTesting: lazyScreen(
+    () => import('@/screens/developer/MarketingPageTestingScreen'),
+    'MarketingPageTestingScreen',
+  ),
+});
 
 /** The screens of the root stack by route name. */
 export const rootComponents: Record<string, ComponentType<never>> = {
@@ -30,18 +48,5 @@ export const rootComponents: Record<string, ComponentType<never>> = {
   AuthActions: lazyScreen(() => import('@/screens/auth/flow'), 'AuthActionsNavigator'),
 
   DevOverrides: lazyScreen(() => import('@/screens/developer/DevOverrides'), 'DevOverrides'),
-  ComponentGallery: lazyScreen(
-    () => import('@/screens/developer/ComponentGalleryScreen'),
-    'ComponentGalleryScreen',
-  ),
-  FormGallery: lazyScreen(() => import('@/screens/developer/gallery/FormGalleryScreen'), 'FormGalleryScreen'),
-  PlatformLog: lazyScreen(() => import('@/screens/developer/PlatformLogScreen'), 'PlatformLogScreen'),
-  SentryDevActions: lazyScreen(
-    () => import('@/screens/developer/SentryDevActionsScreen'),
-    'SentryDevActionsScreen',
-  ),
-  MarketingPageTesting: lazyScreen(
-    () => import('@/screens/developer/MarketingPageTestingScreen'),
-    'MarketingPageTestingScreen',
-  ),
+  ...(isProduction() ? {} : developerComponents()),
 };

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { buildSettings } from '@/utils/buildSettings';
+import { isProduction } from '@/store/devOverrides/devOverridesSlice';
 
 /** What a route shows before its own screen exists: a title and a way back. */
 export interface RouteDefinition {
@@ -54,7 +54,7 @@ export const rootRoutes: RouteDefinition[] = [
   { name: 'SignIn', title: 'Sign In' },
   { name: 'TripSettings', title: 'Trip Settings' },
   { name: 'AddEditLocation', title: 'Add a Location' },
-  ...(buildSettings.ENV === 'prod' ? [] : developerRoutes),
+  ...(isProduction() ? [] : developerRoutes),
   { name: 'InterstitialAd', title: 'Sponsor' },
   { name: 'MainCampgroundDetails', title: 'Campground', options: pushOnReplace },
 ];

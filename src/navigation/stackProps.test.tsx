@@ -33,7 +33,7 @@ function openApp() {
   );
   NavigationService.setContainer(container as never);
   const go = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
-  const names = () => container.getRootState().routes.map(({ name }) => name);
+  const names = () => container.getRootState()?.routes.map(({ name }) => name);
   return { container, go, names };
 }
 

@@ -19,6 +19,7 @@ import { initializeSession } from './initializeSession';
 import { isNewUser } from './isNewUser';
 import { login } from './login';
 import { endSession, logout } from './logout';
+import { requestPasswordReset } from './passwordReset';
 
 const credentials = { grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' } as const;
 
@@ -87,6 +88,37 @@ test('joining signs in; a refused form is told why', async () => {
     errors: [{ detail: expect.any(String) }],
   });
 });
+
+test.each([
+  ['there is no connection', () => setReachable(store, false), 'no network connection'],
+  [
+    'the new account cannot sign in',
+    () => addFault({ path: 'oauth/token$', status: 503 }),
+    /account is ready/,
+  ],
+])('a join tells what went wrong when %s', async (name, prepare, detail) => {
+  await prepare();
+  const email = `${name.length}@quarvel.test`;
+  const joiner = { type: 'users', fullName: 'Jo Pine', email, password: 'campfire' };
+  expect(await store.dispatch(postUser(joiner))).toBeUndefined();
+  expect(store.getState().requests.POST.users?.errors?.[0]?.detail).toMatch(detail);
+});
+
+test.each([
+  [200, true, 'resolved'],
+  // Nobody may learn from the form who has an account.
+  [404, true, undefined],
+  [401, false, 'rejected'],
+  [503, false, 'rejected'],
+])(
+  'after an answer %i to a request for a reset link, mail is on its way: %s',
+  async (status, isSent, state) => {
+    if (status !== 200) await addFault({ path: 'reset-password', status });
+    expect(await store.dispatch(requestPasswordReset(credentials.username))).toBe(isSent);
+    expect(store.getState().requests.POST['reset-password']?.state).toBe(state);
+    expect(events.includes('user_password_reset_request')).toBe(isSent);
+  },
+);
 
 describe('at every start', () => {
   const start = async () => {

@@ -16,8 +16,16 @@ export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
       event.preventDefault();
       dismiss();
     };
+    // The sheet's container hides what lies below the window, yet browsers scroll it to reach a control there.
+    const onScroll = ({ target }: Event) => {
+      const content = ref.current as unknown as HTMLElement | null;
+      const isAround = target instanceof HTMLElement && content !== null && target.contains(content);
+      if (isAround && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+    };
     document.addEventListener('keydown', onKeyDown);
+    document.addEventListener('scroll', onScroll, true);
     return () => {
+      document.removeEventListener('scroll', onScroll, true);
       document.removeEventListener('keydown', onKeyDown);
       if (previous?.isConnected) previous.focus({ preventScroll: true });
     };

@@ -22,7 +22,7 @@ export interface CalendarMonthProps {
 }
 
 const MAX_WEEKS = 6;
-const HEADER_SHARE = 0.25;
+const HEADER_SHARE = 0.28;
 
 /** The days of a month by weeks, with gaps where a week belongs to its neighbours. */
 export function getWeeks(month: Date): (string | null)[][] {

@@ -7,5 +7,6 @@ export { ScrollView } from './ScrollView';
 export { useScrollableInsets } from './useScrollableInsets';
 export type { Viewport, ViewportConfig } from './ViewportContext';
 export { ViewportContext } from './ViewportContext';
+export { type ViewportHandle, ViewportProvider } from './ViewportProvider';
 export type { ViewportScrollViewProps } from './ViewportScrollView';
 export { ViewportScrollView } from './ViewportScrollView';

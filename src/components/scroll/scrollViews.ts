@@ -1,7 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import Animated from 'react-native-reanimated';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { isWeb } from '@/utils/platform';
 
 type AnyScrollView = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;

@@ -1,6 +1,7 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
+import { lazyComponent } from '../lazyComponent';
 
-const Markdown = lazy(async () => ({ default: (await import('./Markdown')).Markdown }));
+const Markdown = lazyComponent(() => import('./Markdown'), 'Markdown');
 
 /** Draws a Markdown text in the app's typography. The parser loads with the first such text. */
 export function LazyMarkdown({ children }: { children?: ReactNode }) {

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { BaseInput, type ListRef, standardsParser, View } from '@/components';
-import { useLatestCallback } from '@/components/form/fields/slider/useLatestCallback';
 import { useInsets } from '@/components/hooks';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { quarvelAlertsSearchClick } from '@/services/analytics/eventNames';

@@ -97,7 +97,7 @@ const styles = ScaledStyleSheet.create({
   card: { height: CAMPGROUND_CARD_HEIGHT, width: '100%' },
   content: { flex: 1, flexDirection: 'row' },
   text: { paddingTop: '8@vs', paddingBottom: '12@vs', paddingLeft: '12@vs', paddingRight: '@base' },
-  besideButtons: { paddingRight: '@large' },
+  besideButtons: { paddingRight: '@xLarge' },
   photo: {
     height: CAMPGROUND_CARD_HEIGHT,
     borderTopRightRadius: '@borderRadiusMedium',
@@ -107,7 +107,8 @@ const styles = ScaledStyleSheet.create({
     position: 'absolute',
     top: '@base',
     bottom: '@base',
-    right: '@base',
+    // Its buttons keep room for a label beside them.
+    right: 0,
     pointerEvents: 'box-none',
   },
 });

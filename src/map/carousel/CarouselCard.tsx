@@ -6,10 +6,14 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { standardsParser } from '@/components';
+import { isWeb } from '@/utils/platform';
 import type { SearchResult } from '../search/types';
 import { CarouselCardContext } from './CarouselCardContext';
 
 const LIFT = -16;
+
+/** The keyboard's focus on a card beyond the edge would make a browser scroll the whole map. */
+export const outOfReach = isWeb ? { inert: true } : {};
 
 interface Props {
   result?: SearchResult;
@@ -42,7 +46,10 @@ export function CarouselCard({
     return { transform: [{ translateY: interpolate(shift, range, [0, LIFT, 0], Extrapolation.CLAMP) }] };
   });
   return (
-    <Animated.View style={[{ width: cardWidth, paddingHorizontal: standardsParser('small') }, lift]}>
+    <Animated.View
+      style={[{ width: cardWidth, paddingHorizontal: standardsParser('small') }, lift]}
+      {...(index !== 0 && outOfReach)}
+    >
       {result && renderCard(result)}
     </Animated.View>
   );

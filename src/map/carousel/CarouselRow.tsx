@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { DeviceService } from '@/services/DeviceService';
 import type { SearchResult } from '../search/types';
-import { CarouselCard } from './CarouselCard';
+import { CarouselCard, outOfReach } from './CarouselCard';
 import type { RowMotion } from './useCarouselMotion';
 
 const isTablet = DeviceService.isTablet();
@@ -32,6 +32,7 @@ export function CarouselRow({ results, centre, motion, cardWidth, startX, isOver
       style={[styles.row, isOverlay && styles.overlay, style]}
       aria-hidden={isOverlay}
       importantForAccessibility={isOverlay ? 'no-hide-descendants' : 'auto'}
+      {...(isOverlay && outOfReach)}
     >
       {SLOTS.map((slot) => (
         <CarouselCard

@@ -67,7 +67,7 @@ export const ResultsCarousel = memo(function ResultsCarousel({
         />
       ) : (
         <GestureDetector gesture={swipe}>
-          <Animated.View>
+          <Animated.View style={!results[centre] && styles.empty}>
             <CarouselRow {...row} centre={centre} motion={list} />
             <CarouselRow {...row} centre={overlayCentre} motion={overlay} isOverlay />
           </Animated.View>
@@ -79,5 +79,7 @@ export const ResultsCarousel = memo(function ResultsCarousel({
 
 const styles = StyleSheet.create({
   carousel: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  /** The map below takes the touches. */
+  empty: { pointerEvents: 'box-none' },
   single: { alignItems: 'center' },
 });

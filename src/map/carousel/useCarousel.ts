@@ -3,7 +3,7 @@ import { useEffect, useMemo, useReducer, useRef } from 'react';
 import { Easing, type SharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { scaleParser } from '@/components';
-import { useLatestCallback } from '@/components/form/fields/slider/useLatestCallback';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { standardizedCampgroundId } from '@/utils/campgrounds';
 import type { LngLat } from '../geo/types';
 import type { SearchResult, SelectedResult } from '../search/types';

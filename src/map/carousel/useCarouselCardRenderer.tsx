@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useLatestCallback } from '@/components/form/fields/slider/useLatestCallback';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapCardClickEvent } from '@/services/analytics/eventNames';

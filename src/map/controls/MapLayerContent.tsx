@@ -41,23 +41,23 @@ export const MapLayerContent = ({ dismiss, onOpenDownloads }: Props) => (
   <ViewportScrollView scrollEnabled={false}>
     <View style={styles.panel}>
       <View style={styles.section}>
-        <Text.TitleSmall>Connectivity Maps</Text.TitleSmall>
+        <Text.TitleSmall style={styles.title}>Connectivity Maps</Text.TitleSmall>
         <Sponsor />
         <View style={styles.items}>{MAP_CELL_CONFIG.map(layerItem)}</View>
       </View>
       <View style={styles.section}>
-        <Text.TitleSmall>Map Views</Text.TitleSmall>
+        <Text.TitleSmall style={styles.title}>Map Views</Text.TitleSmall>
         <View style={styles.items}>{MAP_STYLES_CONFIG.map(styleItem)}</View>
       </View>
       <View style={styles.section}>
-        <Text.TitleSmall>Public Land Maps</Text.TitleSmall>
+        <Text.TitleSmall style={styles.title}>Public Land Maps</Text.TitleSmall>
         <Text.BodySmall>
           Find free dispersed camping on Bureau of Land Management and U.S. Forest Service Land
         </Text.BodySmall>
         <View style={styles.items}>{MAP_LAND_CONFIG.map(layerItem)}</View>
       </View>
       <View style={styles.section}>
-        <Text.TitleSmall>Your Maps</Text.TitleSmall>
+        <Text.TitleSmall style={styles.title}>Your Maps</Text.TitleSmall>
       </View>
       {ORVO_MAP_CONFIG.map((option) => (
         <OrvoMapItem key={option.id} {...option} onPress={onOpenDownloads} />
@@ -78,6 +78,7 @@ export const MapLayerContent = ({ dismiss, onOpenDownloads }: Props) => (
 const styles = ScaledStyleSheet.create({
   panel: { backgroundColor: '$colors-baseWhite' },
   section: { paddingHorizontal: '@medium', marginBottom: '@medium', gap: '@base' },
+  title: { textAlign: 'left' },
   items: { flexDirection: 'row', gap: '@medium' },
   close: { position: 'absolute', top: 0, right: '@medium' },
 });

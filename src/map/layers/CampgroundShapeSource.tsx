@@ -1,6 +1,12 @@
 import type { FeatureCollection, Point } from 'geojson';
 import { useMemo } from 'react';
-import { CircleLayer, ShapeSource, type ShapeSourceProps, SymbolLayer } from '@/platform/map';
+import {
+  CircleLayer,
+  type LayerFilter,
+  ShapeSource,
+  type ShapeSourceProps,
+  SymbolLayer,
+} from '@/platform/map';
 import { isAndroid } from '@/utils/platform';
 import { CLUSTER_MAX_ZOOM_LEVEL } from '../search/constants';
 import type { SelectedResult } from '../search/types';
@@ -10,7 +16,8 @@ import { type PinRecord, pinsOfGeoJson, pinsOfRecords } from './pinFeatures';
 const FIRST_PIN_ZOOM = CLUSTER_MAX_ZOOM_LEVEL + 1;
 const hitboxSize = isAndroid ? 40 : 20;
 const hitbox = { width: hitboxSize, height: hitboxSize };
-const isCluster = ['has', 'point_count'];
+const isCluster: LayerFilter = ['has', 'point_count'];
+const isSingle: LayerFilter = ['!', isCluster];
 
 export interface CampgroundShapeSourceProps extends Omit<Partial<ShapeSourceProps>, 'shape' | 'children'> {
   geoJson?: FeatureCollection<Point>;
@@ -48,7 +55,7 @@ export function CampgroundShapeSource({
     <SymbolLayer
       key="pins"
       id="singleCampground"
-      filter={['!', isCluster]}
+      filter={isSingle}
       minZoomLevel={minZoomLevel}
       style={mapStyles.pin}
     />,

@@ -51,7 +51,6 @@ function DriveTimeEffects() {
 }
 
 /** Every map of the app. Its sources and layers are its children. */
-// biome-ignore lint/suspicious/noShadowRestrictedNames: hosts call it so, and none of them needs the other Map.
 export function Map({
   id,
   children,

@@ -12,7 +12,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
   override state: State = { error: null };
 
   static getDerivedStateFromError(error: Error): State {
-    return { error: error ?? new Error() };
+    return { error: error || new Error() };
   }
 
   override componentDidCatch(error: Error, info: ErrorInfo) {

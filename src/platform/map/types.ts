@@ -1,6 +1,12 @@
-import type { CircleLayerStyle, FillLayerStyle, LineLayerStyle, SymbolLayerStyle } from '@rnmapbox/maps';
+import type {
+  CircleLayerStyle,
+  FillLayer,
+  FillLayerStyle,
+  LineLayerStyle,
+  SymbolLayerStyle,
+} from '@rnmapbox/maps';
 import type { Feature, FeatureCollection, Geometry } from 'geojson';
-import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+import type { ComponentProps, ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
 /** [longitude, latitude] */
@@ -20,12 +26,11 @@ export interface CameraState {
 }
 
 /** Distances from two edges of the map view. */
-export interface OrnamentPosition {
-  top?: number;
-  bottom?: number;
-  left?: number;
-  right?: number;
-}
+export type OrnamentPosition =
+  | { top: number; left: number }
+  | { top: number; right: number }
+  | { bottom: number; left: number }
+  | { bottom: number; right: number };
 
 export interface MapViewHandle {
   getCenter(): Promise<MapPosition>;
@@ -120,10 +125,12 @@ export interface ShapeSourceProps {
   children?: ReactElement | ReactElement[];
 }
 
+export type LayerFilter = ComponentProps<typeof FillLayer>['filter'];
+
 export interface LayerProps<Style> {
   id: string;
-  style?: Style;
-  filter?: unknown[];
+  style: Style;
+  filter?: LayerFilter;
   minZoomLevel?: number;
   /** The layer is hidden from this zoom on. */
   maxZoomLevel?: number;

@@ -1,7 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyComponent } from '@/components/lazyComponent';
 import { isProduction } from '@/store/devOverrides/devOverridesSlice';
 
-const DeveloperPanel = lazy(async () => ({ default: (await import('./DeveloperPanel')).DeveloperPanel }));
+const DeveloperPanel = isProduction()
+  ? () => null
+  : lazyComponent(() => import('./DeveloperPanel'), 'DeveloperPanel');
 
 /** The developer panel; production builds neither show nor load it. */
 export const DevActions = () =>

@@ -1,28 +1,32 @@
-import { useInsetsPadding, View } from '@/components';
-import { AutocompleteSelect } from '@/components/form/fields/AutocompleteSelect';
-import { useSearchNavOnSelect } from '@/map/autocomplete';
-import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { MapContextProvider } from '@/map/contexts/MapContext';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { Search } from './Search';
 
-/** Names the place that the Search tab's search is about. */
+const REMOUNT_MS = 10;
+
+/** The Search tab's first screen. Its parameter `reset` starts it afresh. */
 export function SearchScreen() {
-  const { top } = useInsetsPadding();
-  const { query } = useAppliedSearch();
-  const searchPlace = useSearchNavOnSelect();
+  const navigation = useSafeNavigation();
+  const isFocused = useIsFocused();
+  const { reset } = (useRoute().params ?? {}) as { reset?: boolean };
+  const [isVisible, setIsVisible] = useState(true);
+
+  useEffect(() => {
+    if (!reset || !isFocused) return;
+    setIsVisible(false);
+    setTimeout(() => {
+      navigation.setParams({ reset: undefined });
+      setIsVisible(true);
+    }, REMOUNT_MS);
+  }, [reset, isFocused, navigation]);
+
+  if (!isVisible) return null;
+  // Around the whole screen: the top bar and the first search move the camera too.
   return (
-    <View.Column flex={1} backgroundColor="$colors-baseWhite" style={{ paddingTop: top }}>
-      <View.Column marginHorizontal="medium">
-        <AutocompleteSelect
-          id="search"
-          icon="search"
-          headerTitle="Search"
-          placeholder="Where to?"
-          displayValues={['query']}
-          value={query ? { query } : undefined}
-          onSelect={searchPlace}
-          showNearMe
-          offlineGuarded
-        />
-      </View.Column>
-    </View.Column>
+    <MapContextProvider>
+      <Search />
+    </MapContextProvider>
   );
 }

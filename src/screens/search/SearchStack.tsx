@@ -2,20 +2,43 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { stackProps } from '@/navigation/stackProps';
+import { PlainScreen } from '../PlainScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+
+// The first screen of the app: its code arrives while the app starts.
+const searchScreen = import('./SearchScreen');
+const SearchScreen = lazyScreen(() => searchScreen, 'SearchScreen');
 const AutocompleteScreen = lazyScreen(
   () => import('@/map/autocomplete/AutocompleteScreen'),
   'AutocompleteScreen',
 );
-const SearchScreen = lazyScreen(() => import('./SearchScreen'), 'SearchScreen');
+const CampgroundDetailsStack = lazyScreen(
+  () => import('../campground/CampgroundDetailsStack'),
+  'CampgroundDetailsStack',
+);
+
+const noHeader = { headerShown: false };
 
 /** The screens behind the Search tab. */
 export function SearchStack() {
   return (
     <Stack.Navigator {...stackProps} initialRouteName="Search">
-      <Stack.Screen name="Search" component={SearchScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="Search" component={SearchScreen} options={noHeader} />
       <Stack.Screen name="AutocompleteScreen" component={AutocompleteScreen} />
+      <Stack.Screen name="CampgroundDetails" component={CampgroundDetailsStack} options={noHeader} />
+      <Stack.Screen name="Profile" options={noHeader}>
+        {() => <PlainScreen title="Profile" />}
+      </Stack.Screen>
+      <Stack.Screen name="Trips" options={noHeader}>
+        {() => <PlainScreen title="Trips" />}
+      </Stack.Screen>
+      <Stack.Screen name="OfflineAreaDetails" options={noHeader}>
+        {() => <PlainScreen title="Offline Map" />}
+      </Stack.Screen>
+      <Stack.Screen name="OfflineAreas" options={noHeader}>
+        {() => <PlainScreen title="Offline Maps" />}
+      </Stack.Screen>
     </Stack.Navigator>
   );
 }

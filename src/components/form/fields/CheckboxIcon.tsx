@@ -12,7 +12,7 @@ interface Glyph {
 const squareGlyphs: Record<CheckboxValue, Glyph | undefined> = {
   0: undefined,
   1: { icon: 'check', tintColor: '$colors-baseWhite' },
-  2: { icon: 'minus', tintColor: '$colors-baseBrown' },
+  2: { icon: 'minus', tintColor: '$colors-baseWhite' },
 };
 
 /** The box of the checkbox around it. */

@@ -50,7 +50,7 @@ function CollapseToggle({ isCollapsed, onPress }: { isCollapsed: boolean; onPres
   const id = isCollapsed ? 'expand_options' : 'collapse_options';
   return (
     <EventedTouchableOpacity testID={id} eventID={id} onPress={onPress} aria-expanded={!isCollapsed}>
-      <View.Row alignItems="center">
+      <View.Row alignItems="center" paddingTop="small" paddingBottom="medium">
         <Text.BodySmallSemiBold marginRight="base">
           {isCollapsed ? 'View All' : 'Hide'}
         </Text.BodySmallSemiBold>

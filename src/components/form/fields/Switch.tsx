@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type KeyboardEvent, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -55,9 +55,11 @@ export function Switch({
 
   const toggle = () => onValueChange?.(!value);
   const tap = Gesture.Tap().runOnJS(true).hitSlop(hitSlop).onStart(toggle);
-  const onKeyDown = (event: { key: string; preventDefault(): void }) => {
+  const onKeyDownCapture = (event: KeyboardEvent) => {
     if (event.key !== ' ' && event.key !== 'Enter') return;
     event.preventDefault();
+    // The gesture system would take the key for a tap and switch back.
+    event.stopPropagation();
     toggle();
   };
   return (
@@ -70,7 +72,7 @@ export function Switch({
         accessibilityLabel={accessibilityLabel}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={toggle}
-        {...(isWeb && { tabIndex: 0, onKeyDown })}
+        {...(isWeb && { tabIndex: 0, onKeyDownCapture })}
         style={[
           {
             width: trackWidth,

@@ -1,18 +1,22 @@
 import isEqual from 'fast-deep-equal';
-import type { CameraOptions, Map as MaplibreMap, PaddingOptions } from 'maplibre-gl';
+import type { CameraOptions, Map as MaplibreMap } from 'maplibre-gl';
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import type { CameraBounds, CameraHandle, CameraProps, CameraStop } from '../types';
+import type { CameraBounds, CameraHandle, CameraProps, CameraStop, MapPosition } from '../types';
 import { useMapEngine } from './MapEngineContext';
 
-function readPadding(padding: number | number[] = 0): PaddingOptions {
+function readPadding(padding: number | number[] = 0) {
   const [top, right = top, bottom = top, left = right] = [padding].flat();
-  return { top, right, bottom, left };
+  return [top, right, bottom, left];
 }
+
+/** The engine throws at a place that is none; the camera of a phone stays where it is. */
+const isPlace = (position: MapPosition) => position.every(Number.isFinite) && Math.abs(position[1]) <= 90;
 
 function cameraForBounds(
   map: MaplibreMap,
   { ne, sw, paddingTop = 0, paddingRight = 0, paddingBottom = 0, paddingLeft = 0 }: CameraBounds,
 ): CameraOptions {
+  if (!isPlace(ne) || !isPlace(sw)) return {};
   const padding = { top: paddingTop, right: paddingRight, bottom: paddingBottom, left: paddingLeft };
   return map.cameraForBounds([sw, ne], { padding }) ?? {};
 }
@@ -23,7 +27,7 @@ function move(
 ) {
   const target: CameraOptions = {
     ...(bounds && cameraForBounds(map, bounds)),
-    ...(centerCoordinate && { center: centerCoordinate }),
+    ...(centerCoordinate && isPlace(centerCoordinate) && { center: centerCoordinate }),
     ...(zoomLevel !== undefined && { zoom: zoomLevel }),
     ...(heading !== undefined && { bearing: heading }),
   };
@@ -55,8 +59,11 @@ export function Camera({ ref, defaultSettings, animationDuration, animationMode,
       flyTo: (centerCoordinate, durationMs = 2000) =>
         move(map, { centerCoordinate, animationDuration: durationMs, animationMode: 'flyTo' }),
       zoomTo: (zoomLevel, durationMs = 2000) => move(map, { zoomLevel, animationDuration: durationMs }),
-      fitBounds: (northEast, southWest, padding, durationMs = 0) =>
-        map.fitBounds([southWest, northEast], { padding: readPadding(padding), duration: durationMs }),
+      fitBounds(northEast, southWest, padding, durationMs = 0) {
+        const [top, right, bottom, left] = readPadding(padding);
+        const sides = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
+        move(map, { bounds: { ne: northEast, sw: southWest, ...sides }, animationDuration: durationMs });
+      },
     }),
     [map],
   );

@@ -12,7 +12,7 @@ const kebab = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.to
 export function layerSpec(
   type: LayerType,
   source: string,
-  { id, style = {}, filter, minZoomLevel, maxZoomLevel }: LayerProps<object>,
+  { id, style, filter, minZoomLevel, maxZoomLevel }: LayerProps<object>,
 ): LayerSpecification {
   const properties = Object.entries(style).map(([name, value]) => [kebab(name), value] as const);
   const isLayout = (name: string) => (type === 'symbol' ? !symbolPaint.test(name) : layout.test(name));

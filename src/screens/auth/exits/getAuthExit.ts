@@ -3,6 +3,8 @@ import type { RedirectParams } from './RedirectParams';
 
 /** What the user has just done in the flow. */
 export type AuthStep =
+  /** Came to the choice screen signed in, as by the browser's way back. */
+  | 'choiceSignedIn'
   | 'choiceProvider'
   | 'emailSignIn'
   | 'signInProvider'
@@ -54,6 +56,11 @@ function afterSignIn({ flow, params, hasUser }: AuthSituation): AuthExit {
 }
 
 const exits: Record<AuthStep, (situation: AuthSituation) => AuthExit> = {
+  choiceSignedIn({ flow, isOnboarded }) {
+    if (flow.isModal) return 'dismissSheet';
+    return flow.onlyCheckAuth || isOnboarded ? 'back' : 'AccountConfirmation';
+  },
+
   choiceProvider({ flow, isNewUser }) {
     if (flow.onlyCheckAuth) return 'stay';
     if (isNewUser) return flow.isModal ? 'stay' : 'AccountConfirmation';

@@ -1,12 +1,14 @@
 import {
   CommonActions,
+  type NavigationContainerRef,
   type NavigationProp,
   type NavigationState,
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
 
-type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'dispatch'>;
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
+type Container = Pick<NavigationContainerRef<ParamListBase>, 'getRootState'>;
 
 interface Level {
   state: NavigationState;
@@ -22,22 +24,34 @@ function findLevels(state: NavigationState | undefined, key: string): Level[] | 
   }
 }
 
-/** The navigators around a screen, innermost first; nothing once the screen has left them. */
-export function getScreenPlace(navigation: Navigation, key: string): Level[] | undefined {
-  let outermost = navigation;
-  for (let next = outermost.getParent(); next; next = outermost.getParent()) outermost = next;
-  return findLevels(outermost.getState(), key);
-}
+/**
+ * The navigators around a screen, innermost first; nothing once the screen has left them. Only the container knows the
+ * whole state: a navigator's own may still lack those nested in it.
+ */
+export const getScreenPlace = (container: Container | undefined, key: string) =>
+  findLevels(container?.getRootState(), key);
 
 /**
  * Takes the screen off the innermost stack that has another below it. Unlike the library's own step back it never
  * closes a screen that has opened on top in the meantime.
  */
 export function removeFromStack(navigation: Navigation, place: Level[]) {
-  const level = place.find(({ state, index }) => state.type === 'stack' && index > 0);
+  const level = place.find(canPop);
   if (!level) return;
   const { state, index } = level;
   navigation.dispatch({ ...StackActions.pop(), source: state.routes[index]?.key, target: state.key });
+}
+
+const canPop = ({ state, index }: Level) => state.type === 'stack' && index > 0;
+
+/** A step back from a form must not end on the choice screen, which asks a signed-in user to sign in. */
+export function skipChoiceScreen(place: Level[]): Level[] {
+  const at = place.findIndex(canPop);
+  const { state, index } = place[at] ?? {};
+  const isOverChoice =
+    state?.routes[Number(index) - 1]?.name === 'AuthActions' && state.routeNames.includes('Join');
+  const around = place.slice(at + 1);
+  return isOverChoice && around.some(canPop) ? around : place;
 }
 
 /** Opens a route of the sign-in flow, in a new flow where the screen is in none. */

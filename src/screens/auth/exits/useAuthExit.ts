@@ -1,4 +1,5 @@
 import {
+  NavigationContainerRefContext,
   type NavigationProp,
   type ParamListBase,
   StackActions,
@@ -14,7 +15,7 @@ import { useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 import { AuthActionContext } from '../AuthActionContext';
 import { type AuthRouteParams, type AuthStep, getAuthExit } from './getAuthExit';
 import { hasCamperType, isOnboarded } from './isOnboarded';
-import { getScreenPlace, openInFlow, removeFromStack } from './screenPlace';
+import { getScreenPlace, openInFlow, removeFromStack, skipChoiceScreen } from './screenPlace';
 import { useOnboardingRedirect } from './useOnboardingRedirect';
 
 type User = ReturnType<typeof selectCurrentUser>;
@@ -26,6 +27,7 @@ type Provider = 'apple' | 'facebook' | 'google';
  */
 export function useAuthExit() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const container = useContext(NavigationContainerRefContext);
   const route = useRoute();
   const store = useAppStore();
   const flow = useContext(AuthActionContext);
@@ -33,7 +35,7 @@ export function useAuthExit() {
   const redirect = useOnboardingRedirect();
 
   return (step: AuthStep, user?: User, provider?: Provider) => {
-    const place = getScreenPlace(navigation, route.key);
+    const place = getScreenPlace(container, route.key);
     if (!place) return;
     const params = (route.params ?? {}) as AuthRouteParams;
     const referral = { referralScreen: params.referralScreen ?? flow.referralScreen };
@@ -54,7 +56,7 @@ export function useAuthExit() {
       case 'dismissSheet':
         return authModalActions?.dismiss();
       case 'back':
-        return removeFromStack(navigation, place);
+        return removeFromStack(navigation, skipChoiceScreen(place));
       case 'popToTop':
         return navigation.dispatch(StackActions.popToTop());
       case 'leaveFlow':

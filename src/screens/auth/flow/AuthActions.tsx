@@ -1,27 +1,16 @@
 import { useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
-import {
-  Button,
-  Icon,
-  Image,
-  LoadingOverlay,
-  ScrollView,
-  Text,
-  useOfflineGuardedCallback,
-  View,
-} from '@/components';
+import { useContext, useLayoutEffect } from 'react';
+import { Button, Image, ScrollView, Text, useOfflineGuardedCallback, View } from '@/components';
 import { ScreenModeContext, useDisableAndroidBack, useInsets } from '@/components/hooks';
 import { standardsParser } from '@/components/theme';
 import { useAnimatedHeader } from '@/navigation/headers';
-import { useSheetClose } from '@/navigation/headers/useSheetClose';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useAppSelector } from '@/store/react';
-import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
-import { useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 import { AuthActionContext } from '../AuthActionContext';
-import { useAuthExit } from '../exits/useAuthExit';
-import { ThirdPartyAuth } from '../providers/ThirdPartyAuth';
+import { ProviderChoice } from '../providers/ProviderChoice';
 import { LegalLinks } from './LegalLinks';
+import { SheetCloseStrip } from './SheetCloseStrip';
+import { useSheetDismissal } from './useSheetDismissal';
+import { useSignedInExit } from './useSignedInExit';
 
 interface ChoiceParams {
   referralScreen?: string;
@@ -30,19 +19,6 @@ interface ChoiceParams {
 }
 
 const onlineOnly = { showGenericOfflineNotice: true, audience: { offlineUser: true } };
-
-/** The sheet is of use only to somebody signed out, and not over the search. */
-function useSheetDismissal() {
-  const { isModal, appNavigationRef } = useContext(AuthActionContext);
-  const { authModalActions } = useAppBottomSheetModalContext();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  useLayoutEffect(() => {
-    if (isModal && isAuthenticated) authModalActions?.dismiss();
-  }, [isModal, isAuthenticated, authModalActions]);
-  useEffect(() => {
-    if (appNavigationRef?.current?.getCurrentRoute()?.name === 'Search') authModalActions?.dismiss();
-  });
-}
 
 function useTopSpacing() {
   const mode = useContext(ScreenModeContext);
@@ -62,11 +38,10 @@ export function AuthActions() {
   const referralScreen = params.referralScreen ?? flow.referralScreen;
   const mode = useContext(ScreenModeContext);
   const navigation = useSafeNavigation();
-  const closeSheet = useSheetClose();
-  const leave = useAuthExit();
-  const [isLoading, setIsLoading] = useState(false);
+  const topSpacing = useTopSpacing();
 
   useSheetDismissal();
+  useSignedInExit();
   useDisableAndroidBack(disableAndroidBack);
   const [onScroll, , onTitleLayout] = useAnimatedHeader({
     leftBack: true,
@@ -90,54 +65,36 @@ export function AuthActions() {
 
   return (
     <View.Column flex={1} backgroundColor="$colors-baseWhite">
-      {flow.isModal && (
-        <View.Row justifyContent="flex-end" paddingHorizontal="medium" paddingTop="base">
-          <Icon
-            icon="close"
-            size="mediumSmall"
-            tintColor="$colors-baseBlack"
-            hitSlop={{ top: 28, right: 28, bottom: 28, left: 28 }}
-            eventID="close_button"
-            onPress={closeSheet}
-          />
-        </View.Row>
-      )}
-      <ScrollView isAnimated bottomInset="bottom" contentContainerStyle={useTopSpacing()} onScroll={onScroll}>
-        <View.Column paddingHorizontal="mediumLarge" alignItems="center">
-          <View.Column
-            alignItems="center"
-            paddingTop="base"
-            marginBottom="largeSmall"
-            onLayout={onTitleLayout}
-          >
-            <Image uri="quarvel_logo_loading" width={36} height={48} resizeMode="contain" />
-            <Text.SubHeader marginTop="medium" accessibilityRole="header">
-              To keep exploring, sign in or join for free
-            </Text.SubHeader>
+      <SheetCloseStrip />
+      <View.Column flex={1}>
+        <ScrollView isAnimated bottomInset="bottom" contentContainerStyle={topSpacing} onScroll={onScroll}>
+          <View.Column paddingHorizontal="mediumLarge" alignItems="center">
+            <View.Column
+              alignItems="center"
+              paddingTop="base"
+              marginBottom="largeSmall"
+              onLayout={onTitleLayout}
+            >
+              <Image uri="quarvel_logo_loading" width={36} height={48} resizeMode="contain" />
+              <Text.SubHeader marginTop="medium" accessibilityRole="header">
+                To keep exploring, sign in or join for free
+              </Text.SubHeader>
+            </View.Column>
+            <ProviderChoice step="choiceProvider" />
+            <Text.BodySmall marginBottom="medium">OR</Text.BodySmall>
+            <Button.Primary fullWidth eventID="join_with_email" onPress={join}>
+              <Text.CtaButton fontColor="$colors-baseWhite">Continue with Email</Text.CtaButton>
+            </Button.Primary>
+            <View.Row alignItems="center" marginTop="medium" marginBottom="mediumLarge">
+              <Text.Body>{'Already have an account?  '}</Text.Body>
+              <Button.Unstyled eventID="sign-in" onPress={signIn}>
+                <Text.CtaButton fontColor="$colors-interactionPrimary">Sign In</Text.CtaButton>
+              </Button.Unstyled>
+            </View.Row>
+            <LegalLinks />
           </View.Column>
-          <ThirdPartyAuth
-            border
-            onAuthStarted={() => setIsLoading(true)}
-            onAuthFailed={() => setIsLoading(false)}
-            onAuthenticated={(user) => {
-              setIsLoading(false);
-              leave('choiceProvider', user);
-            }}
-          />
-          <Text.BodySmall marginBottom="medium">OR</Text.BodySmall>
-          <Button.Primary fullWidth eventID="join_with_email" onPress={join}>
-            <Text.CtaButton fontColor="$colors-baseWhite">Continue with Email</Text.CtaButton>
-          </Button.Primary>
-          <View.Row alignItems="center" marginTop="medium" marginBottom="mediumLarge">
-            <Text.Body>{'Already have an account?  '}</Text.Body>
-            <Button.Unstyled eventID="sign-in" onPress={signIn}>
-              <Text.CtaButton fontColor="$colors-interactionPrimary">Sign In</Text.CtaButton>
-            </Button.Unstyled>
-          </View.Row>
-          <LegalLinks />
-        </View.Column>
-      </ScrollView>
-      <LoadingOverlay isLoading={isLoading} />
+        </ScrollView>
+      </View.Column>
     </View.Column>
   );
 }

@@ -1,9 +1,7 @@
-import { useState } from 'react';
-import { Button, LoadingOverlay, ScrollView, Text, View } from '@/components';
+import { Button, ScrollView, Text, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useAuthExit } from '../exits/useAuthExit';
-import { ThirdPartyAuth } from '../providers/ThirdPartyAuth';
+import { ProviderChoice } from '../providers/ProviderChoice';
 import { OrDivider } from '../signIn/OrDivider';
 import { LogoTitle } from './LogoTitle';
 
@@ -12,8 +10,6 @@ const background = '$colors-baseNeutral';
 /** Where a new user of the start screen chooses how to sign up. */
 export function ForcedAuthActionsScreen() {
   const navigation = useSafeNavigation();
-  const leave = useAuthExit();
-  const [isLoading, setIsLoading] = useState(false);
   const [onScroll, , onTitleLayout] = useAnimatedHeader({ leftBack: true, title: 'Welcome Back' });
 
   return (
@@ -39,15 +35,7 @@ export function ForcedAuthActionsScreen() {
             <Text.CtaButton fontColor="$colors-baseWhite">Join with Email</Text.CtaButton>
           </Button.Primary>
           <OrDivider />
-          <ThirdPartyAuth
-            border
-            onAuthStarted={() => setIsLoading(true)}
-            onAuthFailed={() => setIsLoading(false)}
-            onAuthenticated={(user, provider) => {
-              setIsLoading(false);
-              leave('forcedProvider', user, provider);
-            }}
-          />
+          <ProviderChoice step="forcedProvider" />
           <View.Row alignItems="center" justifyContent="center" marginVertical="medium">
             <Text.Body>{'Already have an account?  '}</Text.Body>
             <Button.Unstyled
@@ -60,7 +48,6 @@ export function ForcedAuthActionsScreen() {
           </View.Row>
         </View.Column>
       </ScrollView>
-      <LoadingOverlay isLoading={isLoading} />
     </View.Column>
   );
 }

@@ -1,35 +1,18 @@
-import { useState } from 'react';
-import { signIn } from '@/actions/session/signIn';
 import { Button, Text } from '@/components';
 import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
 import { SIGNIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useAppDispatch } from '@/store/react';
-import { useAuthExit } from '../exits/useAuthExit';
 import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
-import { ThirdPartyAuth } from '../providers/ThirdPartyAuth';
+import { ProviderChoice } from '../providers/ProviderChoice';
 import { OrDivider } from '../signIn/OrDivider';
+import { useEmailSignIn } from '../signIn/useEmailSignIn';
 import { backgroundStyle, LogoTitle } from './LogoTitle';
 
 /** Sign-in for who comes from the start screen and has an account. */
 export function ForcedSignInScreen() {
   const navigation = useSafeNavigation();
-  const dispatch = useAppDispatch();
-  const leave = useAuthExit();
-  const [isLoading, setIsLoading] = useState(false);
-
-  const submit = async ({ username, password }: { username: string; password: string }) => {
-    setIsLoading(true);
-    try {
-      const session = await dispatch(signIn({ username, password, grantType: 'password' }));
-      if (session) leave('forcedSignIn', session.user);
-    } catch {
-      // The form shows the failed request.
-    } finally {
-      setIsLoading(false);
-    }
-  };
+  const { isLoading, setIsLoading, submit } = useEmailSignIn('forcedSignIn');
 
   return (
     <Form validations={SIGNIN_VALIDATIONS} onSubmit={submit}>
@@ -60,15 +43,7 @@ export function ForcedSignInScreen() {
           <Text.CtaButton fontColor="$colors-interactionPrimary">Forgot Password?</Text.CtaButton>
         </Button.Unstyled>
         <OrDivider />
-        <ThirdPartyAuth
-          border
-          onAuthStarted={() => setIsLoading(true)}
-          onAuthFailed={() => setIsLoading(false)}
-          onAuthenticated={(user, provider) => {
-            setIsLoading(false);
-            leave('forcedProvider', user, provider);
-          }}
-        />
+        <ProviderChoice step="forcedProvider" setIsLoading={setIsLoading} />
       </FormContainer>
     </Form>
   );

@@ -1,4 +1,5 @@
 import { type ComponentType, lazy } from 'react';
+import { loadWhenConnected } from '@/components/lazyComponent';
 import type { AuthActionStackProps } from '../flow/AuthActionStack';
 
 type SignInFlow = ComponentType<AuthActionStackProps>;
@@ -13,5 +14,5 @@ export function registerSignInFlow(load: () => Promise<SignInFlow>) {
 /** What the gates draw; loaded only for those who are kept out. */
 export const LazySignInFlow = lazy(async () => {
   if (!loadFlow) throw new Error('The sign-in flow is not registered.');
-  return { default: await loadFlow() };
+  return { default: await loadWhenConnected(loadFlow) };
 });

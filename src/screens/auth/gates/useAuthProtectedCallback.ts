@@ -60,7 +60,7 @@ export function useAuthProtectedCallback<Args extends unknown[]>(
     if (!action || call.current.hasRun) return;
     // Back to the open screen with its parameters, also where the route would open anew.
     if (referralScreen)
-      navigation.dispatch(CommonActions.navigate({ name: referralScreen, merge: true, pop: true }));
+      navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
     call.current.hasRun = true;
     action(...args);
     if (resetAfterRun) call.current = {};

@@ -1,14 +1,13 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
-import { lazy, type ReactNode, Suspense, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, Suspense, useEffect, useLayoutEffect } from 'react';
 import { type ScreenMode, ScreenModeContext } from '@/components/hooks';
+import { lazyComponent } from '@/components/lazyComponent';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import { hasCamperType } from '../exits/isOnboarded';
 
-const ForcedFlow = lazy(async () => ({
-  default: (await import('../forced/ForcedAuthActionsStack')).ForcedAuthActionsStack,
-}));
+const ForcedFlow = lazyComponent(() => import('../forced/ForcedAuthActionsStack'), 'ForcedAuthActionsStack');
 
 interface GateParams {
   screenMode?: ScreenMode;

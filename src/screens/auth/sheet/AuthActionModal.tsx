@@ -5,14 +5,15 @@ import {
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { lazy, type RefObject, Suspense } from 'react';
+import { type RefObject, Suspense } from 'react';
 import { Handle } from '@/components/bottomSheet/Handle';
+import { lazyComponent } from '@/components/lazyComponent';
 import { ScaledStyleSheet } from '@/components/theme';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
 import { type AuthModalData, useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 
-const SheetFlow = lazy(async () => ({ default: (await import('../flow')).SheetFlow }));
+const SheetFlow = lazyComponent(() => import('../flow'), 'SheetFlow');
 
 interface Props {
   appNavigationRef: RefObject<NavigationContainerRef<ParamListBase> | null>;

@@ -1,45 +1,27 @@
 import { useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
-import { signIn } from '@/actions/session/signIn';
+import { useContext, useEffect } from 'react';
 import { Button, Text } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
 import { SIGNIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useAppDispatch } from '@/store/react';
-import { updateUI } from '@/store/ui/uiSlice';
 import { AuthActionContext } from '../AuthActionContext';
 import type { AuthRouteParams } from '../exits/getAuthExit';
-import { useAuthExit } from '../exits/useAuthExit';
 import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
-import { ThirdPartyAuth } from '../providers/ThirdPartyAuth';
+import { ProviderChoice } from '../providers/ProviderChoice';
 import { OrDivider } from './OrDivider';
+import { useEmailSignIn } from './useEmailSignIn';
 
 /** Sign-in for who has an account. */
 export function SignInScreen() {
   const { firstAppOpenNewUser } = (useRoute().params ?? {}) as AuthRouteParams;
   const { setEntryMethod } = useContext(AuthActionContext);
   const navigation = useSafeNavigation();
-  const dispatch = useAppDispatch();
-  const leave = useAuthExit();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isLoading, setIsLoading, submit } = useEmailSignIn('emailSignIn');
 
   useEffect(() => {
     if (firstAppOpenNewUser) setEntryMethod?.('firstAppOpenNewUser');
   }, [firstAppOpenNewUser, setEntryMethod]);
-
-  const submit = async ({ username, password }: { username: string; password: string }) => {
-    setIsLoading(true);
-    try {
-      const session = await dispatch(signIn({ username, password, grantType: 'password' }));
-      if (session) leave('emailSignIn', session.user);
-    } catch {
-      // The form shows the failed request.
-    } finally {
-      setIsLoading(false);
-      dispatch(updateUI({ showGlobalLoadingOverlay: false }));
-    }
-  };
 
   return (
     <Form validations={SIGNIN_VALIDATIONS} onSubmit={submit}>
@@ -72,15 +54,7 @@ export function SignInScreen() {
           </Text.CtaButton>
         </Button.Unstyled>
         <OrDivider />
-        <ThirdPartyAuth
-          border
-          onAuthStarted={() => setIsLoading(true)}
-          onAuthFailed={() => setIsLoading(false)}
-          onAuthenticated={(user) => {
-            setIsLoading(false);
-            leave('signInProvider', user);
-          }}
-        />
+        <ProviderChoice step="signInProvider" setIsLoading={setIsLoading} />
       </FormContainer>
     </Form>
   );

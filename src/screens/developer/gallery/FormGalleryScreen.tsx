@@ -3,9 +3,10 @@ import type { View as PlatformView, ScrollView } from 'react-native';
 import { Text, View } from '@/components';
 import { Form, FormButton, FormContainer, FormGroup } from '@/components/form';
 import { formGroups } from './formFields';
+import { HandPlacedFields } from './HandPlacedFields';
 
 const validations = {
-  title: { presence: { allowEmpty: false, message: 'is required' } },
+  name: { presence: { allowEmpty: false, message: 'is required' } },
   email: { email: true },
 };
 
@@ -34,6 +35,7 @@ export function FormGalleryScreen() {
               <FormGroup field={group} depth={1} scrollRef={scrollViewRef} />
             </View.Column>
           ))}
+          <HandPlacedFields />
           <FormButton id="submit" eventID="gallery_form_submit" label="Submit" />
           {submitted && (
             <Text.BodySmall testID="submitted" marginTop="medium" aria-live="polite">

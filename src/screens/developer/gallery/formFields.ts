@@ -13,16 +13,29 @@ const shores = [
   { name: 'ocean', label: 'Ocean' },
 ];
 
-const questions = {
+const getQuestionsField = (countField: string, questions: object): FormFieldConfig => ({
+  name: countField,
+  type: 'questions',
+  label: 'What is there?',
+  options: { selector: () => questions },
+  countField,
+});
+
+const placeQuestions = getQuestionsField('amenitiesSheetCount', {
   1: { key: 'hasShowers', name: 'Showers', icon: 'showers', question: 'Are there showers?' },
   2: { key: 'hasWifi', name: 'Wi-Fi', icon: 'wifi', question: 'Is there Wi-Fi?' },
-};
-const selectQuestions = () => questions;
+});
+
+/** For the sheet: an answer list keeps to itself, so two of them can't ask the same. */
+export const sheetQuestions = getQuestionsField('rvSheetCount', {
+  1: { key: 'hasWater', name: 'Water', icon: 'waterHookups', question: 'Are there water hookups?' },
+  2: { key: 'hasCabins', name: 'Cabins', icon: 'cabin', question: 'Are there cabins?' },
+});
 
 /** Fields of every type that a form described as data can hold. */
 export const formGroups: FormFieldConfig[] = [
   group('Text', [
-    { name: 'title', type: 'string', label: 'Name', placeholder: 'Such as Blue Lake' },
+    { name: 'name', type: 'string', label: 'Name', placeholder: 'Such as Blue Lake' },
     { name: 'email', type: 'email', label: 'E-mail', placeholder: 'you@example.com' },
     { name: 'phone', type: 'phone', label: 'Phone', placeholder: '5035550100' },
     { name: 'sites', type: 'numeric', label: 'Number of sites', placeholder: '12' },

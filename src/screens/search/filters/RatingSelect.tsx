@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Rating } from '@/components';
+import { Rating, View } from '@/components';
 import type { FormFieldConfig } from '@/components/form';
 import type { RadioOption } from '@/components/form/fields/FormRadioButton';
 import { FormRadioButtonGroup } from '@/components/form/fields/FormRadioButtonGroup';
@@ -12,5 +12,9 @@ const withStars = (option: RadioOption): RadioOption => {
 /** The least rating, chosen by its stars. */
 export function RatingSelect({ field }: { field: Pick<FormFieldConfig, 'options'> }) {
   const options = useMemo(() => (field.options as RadioOption[] | undefined)?.map(withStars), [field]);
-  return <FormRadioButtonGroup.SpaceBetween id="rating" options={options} paddingVertical="base" />;
+  return (
+    <View.Column marginBottom="base">
+      <FormRadioButtonGroup.SpaceBetween id="rating" options={options} paddingVertical="base" />
+    </View.Column>
+  );
 }

@@ -55,7 +55,7 @@ export function SearchFiltersScreen() {
 
 function LoadingFilters() {
   const dispatch = useAppDispatch();
-  useModalHeader({ rightClose: true });
+  useModalHeader({ title: 'Filters', rightClose: true });
   useMountEffect(() => {
     dispatch(loadSearchConfig());
   });
@@ -89,7 +89,12 @@ function FiltersForm({ panel }: { panel: FilterPanelConfig }) {
           onValuesChange={reportChange}
           watchValues={fillIn}
         >
-          <FormContainer title="Filters" regularWidth fromScreen="searchFilters" scrollViewRef={scrollRef}>
+          <FormContainer
+            headerTitle="Filters"
+            regularWidth
+            fromScreen="searchFilters"
+            scrollViewRef={scrollRef}
+          >
             <View.Column
               style={{ paddingTop: standardsParser('mediumLarge', true), paddingBottom: footer.height }}
             >

@@ -67,7 +67,12 @@ export function ListingPhoto({ target, width, showBookingDetails }: ListingPhoto
 }
 
 const styles = ScaledStyleSheet.create({
-  photo: { borderRadius: '@borderRadiusSmall', overflow: 'hidden' },
+  // The colour stands in while the photo loads.
+  photo: {
+    borderRadius: '@borderRadiusSmall',
+    overflow: 'hidden',
+    backgroundColor: '$colors-baseNeutral',
+  },
   top: { position: 'absolute', top: '@base', left: '@base' },
   bottom: { position: 'absolute', bottom: '@base', left: '@base' },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { FormValues } from '../../types';
-import { useLatestCallback } from '../slider/useLatestCallback';
 import { AmenityListItem } from './AmenityListItem';
 import { type AmenityQuestions, AmenityResponse, isAmenityResponse } from './AmenityResponse';
 

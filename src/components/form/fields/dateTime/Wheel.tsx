@@ -71,7 +71,7 @@ export function Wheel({ name, labels, selected, onSelect }: WheelProps) {
         {labels.map((label, index) => (
           <Pressable
             key={label}
-            focusable={false}
+            tabIndex={-1}
             aria-hidden
             onPress={() => onSelect(index)}
             style={[styles.entry, snapPoint]}

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { makeThumbPan } from './makeThumbPan';
 import { clamp, getSliderValue, snapPosition } from './sliderMath';
-import { useLatestCallback } from './useLatestCallback';
 
 export interface SliderOptions {
   /** Measured width of the track; 0 before the first layout. */

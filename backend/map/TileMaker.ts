@@ -14,7 +14,7 @@ interface Answer {
   error?: Error;
 }
 
-/** The tiles of the map, made when first asked for. */
+/** Has the tiles made in a process of its own, which starts with the first of them. */
 export class TileMaker {
   private worker: ChildProcess | undefined;
   private readonly waiting = new Map<

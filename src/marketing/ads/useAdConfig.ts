@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { RemoteConfigService } from '@/services/remoteConfig';
+
+export interface AdConfig {
+  enabled: boolean;
+  loadTimeout: number;
+  /** One ad for every so many counts. */
+  frequency: number;
+  modulatorOffset: number;
+  /** The highest ordinal that may show; no limit when absent. */
+  maxAds?: number;
+  disableManualImpressions: boolean;
+  adSizes?: string[];
+  lazyLoadViewports?: number;
+  fallbackAdConfig: { enabled: boolean; forceShowFallback: boolean; imageConfig: Record<string, unknown> };
+}
+
+export function toAdConfig(remote: Partial<AdConfig> = {}): AdConfig {
+  const fallback = remote.fallbackAdConfig;
+  return {
+    ...remote,
+    // Zero stands for "not set" in all of these.
+    enabled: remote.enabled || false,
+    loadTimeout: remote.loadTimeout || 3000,
+    frequency: remote.frequency || 1,
+    modulatorOffset: remote.modulatorOffset || 0,
+    disableManualImpressions: remote.disableManualImpressions ?? false,
+    fallbackAdConfig: {
+      enabled: fallback?.enabled || false,
+      forceShowFallback: fallback?.forceShowFallback || false,
+      imageConfig: fallback?.imageConfig || {},
+    },
+  };
+}
+
+/** How one placement shows ads. Each is off until the remote configuration switches it on. */
+export function useAdConfig(key: string): AdConfig {
+  const json = JSON.stringify(RemoteConfigService.getRemoteValue<AdConfig>(key) ?? {});
+  return useMemo(() => toAdConfig(JSON.parse(json)), [json]);
+}

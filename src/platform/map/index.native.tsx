@@ -1,0 +1,38 @@
+import * as Mapbox from '@rnmapbox/maps';
+import type { ComponentProps, Ref } from 'react';
+import type { MapKit } from './types';
+
+// Each is handed on through a function of ours, so that the compiler holds our properties to the SDK's.
+
+type CameraEvents = Pick<ComponentProps<typeof Mapbox.MapView>, 'onCameraChanged' | 'onMapIdle'>;
+
+export const MapView: MapKit['MapView'] = ({ ref, onCameraChanged, onMapIdle, ...props }) => (
+  // The SDK types a position as any number of numbers.
+  <Mapbox.MapView
+    {...props}
+    {...({ onCameraChanged, onMapIdle } as CameraEvents)}
+    ref={ref as Ref<Mapbox.MapView>}
+  />
+);
+
+export const Camera: MapKit['Camera'] = ({ ref, ...props }) => (
+  <Mapbox.Camera {...props} ref={ref as Ref<Mapbox.Camera>} />
+);
+
+export const ShapeSource: MapKit['ShapeSource'] = (props) => <Mapbox.ShapeSource {...props} />;
+
+export const SymbolLayer: MapKit['SymbolLayer'] = (props) => <Mapbox.SymbolLayer {...props} />;
+
+export const CircleLayer: MapKit['CircleLayer'] = (props) => <Mapbox.CircleLayer {...props} />;
+
+export const FillLayer: MapKit['FillLayer'] = (props) => <Mapbox.FillLayer {...props} />;
+
+export const LineLayer: MapKit['LineLayer'] = (props) => <Mapbox.LineLayer {...props} />;
+
+export const Images: MapKit['Images'] = (props) => <Mapbox.Images {...props} />;
+
+export const MarkerView: MapKit['MarkerView'] = (props) => <Mapbox.MarkerView {...props} />;
+
+export const LocationPuck: MapKit['LocationPuck'] = () => <Mapbox.LocationPuck />;
+
+export type * from './types';

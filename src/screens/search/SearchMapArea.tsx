@@ -1,0 +1,110 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { useComponentDimensions, View, verticalScale } from '@/components';
+import { cardStandards, spacingStandards } from '@/components/theme';
+import { useSelectedResult } from '@/map/carousel';
+import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import { OfflineOverlay } from '@/map/view';
+import { selectMapPacks } from '@/offline/mapPacksSlice';
+import { selectMapConfig } from '@/store/mapConfig/mapConfigSelectors';
+import { useAppSelector } from '@/store/react';
+import { AdBetweenSearchResults } from './AdBetweenSearchResults';
+import { SearchNavBar } from './controls/SearchNavBar';
+import { FiltersButton } from './FiltersButton';
+import { MapCardBookingLabels } from './map/MapCardBookingLabels';
+import { SearchCarousel } from './map/SearchCarousel';
+import { SearchMap } from './map/SearchMap';
+import { List } from './results/List';
+import type { CampgroundSearchResults } from './results/useCampgroundSearchResults';
+import { useLocationFlow } from './useLocationFlow';
+import { useSearchSnapPoints } from './useSearchSnapPoints';
+
+const keepPosition = { minIndexForVisible: 0 };
+
+function DownloadedAreas() {
+  const isShown = useAppSelector(selectMapConfig).offline;
+  const mapPacks = useAppSelector(selectMapPacks);
+  return isShown ? <OfflineOverlay hideFillOnZoom mapPacks={mapPacks} /> : null;
+}
+
+/** The bottom controls make room for the card of a selected place. */
+function useShowBottom(hasSelection: boolean) {
+  const [showBottom, setShowBottom] = useState(!hasSelection);
+  useEffect(() => setShowBottom(!hasSelection), [hasSelection]);
+  return showBottom;
+}
+
+/** The map with everything that lies over it. */
+export function SearchMapArea({
+  searchResults,
+  searchResultsCount,
+  searchListRef,
+  searchListAnim,
+  searchListHeaderHeight,
+  onSearchListHeaderLayout,
+  carouselBottomOffset,
+}: CampgroundSearchResults) {
+  const { selectedResult } = useAppliedSearch();
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const [{ height: mapHeight }, onLayout] = useComponentDimensions();
+  const [snapPointIndex, setSnapPointIndex] = useState(0);
+  const showBottom = useShowBottom(Boolean(selectedResult));
+  const { userLocationVisible, onRegionDidChange } = useLocationFlow();
+  const results = useMemo(
+    () => searchResults.map((result, index) => ({ ...result, index })),
+    [searchResults],
+  );
+  const selectedCard = useSelectedResult(results, selectedResult);
+  const snapPoints = useSearchSnapPoints({
+    mapHeight,
+    headerHeight: searchListHeaderHeight,
+    resultCount: searchResultsCount,
+  });
+  const handleRegion = useCallback(() => void onRegionDidChange(), [onRegionDidChange]);
+
+  return (
+    <View.Column flex={1} onLayout={onLayout} style={{ overflow: 'hidden' }}>
+      <SearchMap
+        userLocationVisible={userLocationVisible}
+        attributionY={searchListHeaderHeight + verticalScale(spacingStandards.xLarge + spacingStandards.mediumLarge)}
+        onRegionDidChange={handleRegion}
+      >
+        <DownloadedAreas />
+      </SearchMap>
+      <SearchNavBar showBottom={showBottom} showBottomElevation={snapPointIndex === 0} />
+      {showBottom && snapPoints && <FiltersButton />}
+      {snapPoints && searchListHeaderHeight > 0 && (
+        <SearchCarousel
+          searchResults={results}
+          viewportHeight={mapHeight}
+          snapPoints={snapPoints}
+          bottomOffset={carouselBottomOffset}
+          searchListAnim={searchListAnim}
+        />
+      )}
+      {snapPoints && (
+        <List
+          searchResults={results}
+          searchResultsCount={searchResultsCount}
+          listRef={searchListRef}
+          listAnim={searchListAnim}
+          onHeaderLayout={onSearchListHeaderLayout}
+          snapPoints={snapPoints}
+          snapPointIndex={snapPointIndex}
+          setSnapPointIndex={setSnapPointIndex}
+          footerHeight={tabBarHeight + verticalScale(cardStandards.cardImageHeight)}
+          ItemSeparatorComponent={AdBetweenSearchResults}
+          maintainVisibleContentPosition={keepPosition}
+        />
+      )}
+      {selectedCard?.type === 'locationSearchResults' && searchListHeaderHeight > 0 && (
+        <MapCardBookingLabels
+          show={!showBottom}
+          height={searchListHeaderHeight}
+          bottomOffset={carouselBottomOffset}
+          selectedResultCard={selectedCard}
+        />
+      )}
+    </View.Column>
+  );
+}

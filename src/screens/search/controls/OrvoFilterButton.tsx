@@ -1,0 +1,66 @@
+import { EventedTouchableOpacity, Icon, ScaledStyleSheet, shadows, Text, View } from '@/components';
+import { MarketingInline } from '@/marketing/MarketingInline';
+import { useMarketingAudience } from '@/marketing/useMarketingAudience';
+
+interface Variant {
+  label: string;
+  eventID: string;
+  /** The advertising spot that may take the label's place. */
+  adSpot?: string;
+}
+
+const variants = {
+  freeCamping: {
+    label: 'Free Camping',
+    eventID: 'free_camping_map_filter_open_orvo',
+    adSpot: 'marketingAdSpotTen',
+  },
+  driveTime: { label: 'Drive Time', eventID: 'drive_time_map_filter_open' },
+} satisfies Record<string, Variant>;
+
+interface Props {
+  variant: keyof typeof variants;
+  hasFiltersSelected: boolean;
+  onPressOrvo(): void;
+}
+
+/** A pill over the map that opens a drawer of filters; coloured while one of them is applied. */
+export function OrvoFilterButton({ variant, hasFiltersSelected, onPressOrvo }: Props) {
+  const { label, eventID, adSpot }: Variant = variants[variant];
+  const hasAd = useMarketingAudience(adSpot) && adSpot;
+  return (
+    <EventedTouchableOpacity
+      eventID={eventID}
+      testID={eventID}
+      accessibilityState={{ selected: hasFiltersSelected }}
+      onPress={onPressOrvo}
+      style={[styles.pill, hasFiltersSelected && styles.selected]}
+    >
+      <View.Row alignItems="center" justifyContent="center" paddingVertical="base" gap="small">
+        {hasAd ? (
+          <MarketingInline screenType={hasAd} isAd onFocusAdTracking />
+        ) : (
+          <>
+            <Text.CtaAction fontColor="$colors-baseBlack">{label}</Text.CtaAction>
+            <Icon icon="chevronDown" size={12} />
+          </>
+        )}
+      </View.Row>
+    </EventedTouchableOpacity>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  pill: {
+    borderRadius: '@borderRadiusMedium',
+    paddingHorizontal: 10,
+    alignItems: 'center',
+    backgroundColor: '$colors-baseWhite',
+    ...shadows.quarvelBoxShadow,
+  },
+  selected: {
+    backgroundColor: '#EEE1EA',
+    borderWidth: '2@s',
+    borderColor: '$colors-interactionActive',
+  },
+});

@@ -1,0 +1,40 @@
+import type { SharedValue } from 'react-native-reanimated';
+import { ResultsCarousel } from '@/map/carousel';
+import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import type { SearchResult } from '@/map/search/types';
+import { useCarouselResults } from '@/screens/trips/useCarouselResults';
+import { useOnCarouselIndexChanged } from '@/screens/trips/useOnCarouselIndexChanged';
+
+interface Props {
+  searchResults: SearchResult[];
+  bottomOffset: number;
+  /** Heights of the results sheet, collapsed and open. */
+  snapPoints: number[];
+  searchListAnim: SharedValue<number>;
+  viewportHeight: number;
+}
+
+/** The card of the selected place. */
+export function SearchCarousel({
+  searchResults,
+  bottomOffset,
+  snapPoints: [collapsed, open],
+  searchListAnim,
+  viewportHeight,
+}: Props) {
+  const results = useCarouselResults(searchResults);
+  const { selectedResult } = useAppliedSearch();
+  const selectResult = useOnCarouselIndexChanged();
+  return (
+    <ResultsCarousel
+      results={results}
+      selectedResult={selectedResult}
+      onIndexChanged={selectResult}
+      topOffset={open}
+      bottomOffset={bottomOffset}
+      viewportHeight={viewportHeight}
+      parallelAnim={searchListAnim}
+      parallelAnimStartY={collapsed}
+    />
+  );
+}

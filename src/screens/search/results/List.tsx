@@ -1,0 +1,125 @@
+import { type ComponentProps, type RefObject, useCallback, useMemo, useRef, useState } from 'react';
+import { View } from '@/components';
+import { AddToListsButton } from '@/map/carousel';
+import { useAppliedSearch, useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
+import { selectAvailableSortOptions } from '@/map/search/searchConfigSelectors';
+import type { SearchResult } from '@/map/search/types';
+import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
+import { SortList, type SortListHandle } from '@/screens/trips/SortList';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { mapListOpenEvent } from '@/services/analytics/eventNames';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectNotificationPermissionShown } from '@/store/uiPersisted/uiPersistedSelectors';
+import { standardizedCampgroundId, waterDumpOvernightPinTypesAsArray } from '@/utils/campgrounds';
+import { useHasAdsBetweenResults } from '../AdBetweenSearchResults';
+import { SearchListCard, useListCardHeight } from '../listingCard';
+import { BottomSheetList, type BottomSheetListProps, type SheetHandle } from '../resultsList/BottomSheetList';
+import { ListEmpty } from './ListEmpty';
+import { SearchResultsHeader } from './SearchResultsHeader';
+
+type OwnSheetProps = 'data' | 'renderItem' | 'snapPoints' | 'listRef' | 'animation';
+
+interface ListProps extends Partial<Omit<BottomSheetListProps<SearchResult>, OwnSheetProps>> {
+  searchResults: SearchResult[];
+  searchResultsCount: number | null;
+  listRef: RefObject<SheetHandle | null>;
+  listAnim: ComponentProps<typeof BottomSheetList>['animation'];
+  snapPoints?: number[];
+  snapPointIndex: number;
+  setSnapPointIndex(index: number): void;
+  footerHeight?: number;
+}
+
+const defaultSnapPoints = [100];
+
+const getKey = (result: SearchResult, index: number) => {
+  const id = standardizedCampgroundId(result);
+  return id ? `${id}-${index}` : String(index);
+};
+
+const renderResult = ({ item }: { item: SearchResult }) => (
+  <SearchListCard target={item} showBookingDetails searchList>
+    {!waterDumpOvernightPinTypesAsArray.includes(item.pinType as never) && (
+      <AddToListsButton campgroundId={standardizedCampgroundId(item)} />
+    )}
+  </SearchListCard>
+);
+
+/** Rows between which no ad may stand have known places. */
+function useItemLayout() {
+  const { LIST_CARD_HEIGHT: length } = useListCardHeight();
+  const hasAds = useHasAdsBetweenResults();
+  return useMemo(
+    () => (hasAds ? undefined : (_: unknown, index: number) => ({ length, offset: length * index, index })),
+    [hasAds, length],
+  );
+}
+
+function SortDrawer({ drawerRef }: { drawerRef: RefObject<SortListHandle | null> }) {
+  const dispatch = useAppDispatch();
+  const mapKey = useDisplayedMapKey();
+  const { sort } = useAppliedSearch();
+  const sortOptions = useAppSelector(selectAvailableSortOptions);
+  // Its place is the end of the notification request, which must not meet a drawer.
+  if (!useAppSelector(selectNotificationPermissionShown)) return null;
+  return (
+    <SortList
+      sortListRef={drawerRef}
+      sortOptions={sortOptions}
+      selectedOption={sort ?? 'recommended'}
+      onSelect={(key) => dispatch(updateAppliedSearch({ sort: key }, mapKey))}
+    />
+  );
+}
+
+/** The search results in a sheet over the map. */
+export function List({
+  searchResults,
+  searchResultsCount,
+  listRef,
+  listAnim,
+  snapPoints = defaultSnapPoints,
+  snapPointIndex,
+  setSnapPointIndex,
+  footerHeight = 0,
+  ...sheetProps
+}: ListProps) {
+  const [showHeader, setShowHeader] = useState(false);
+  const sortDrawer = useRef<SortListHandle>(null);
+  const getItemLayout = useItemLayout();
+  const showSortOptions = useCallback(() => sortDrawer.current?.snapToPoint(0), []);
+  const settle = (index: number) => {
+    setSnapPointIndex(index);
+    if (index === 1) AnalyticsService.event(mapListOpenEvent);
+  };
+  return (
+    <>
+      <View.Divider />
+      <BottomSheetList
+        testID="searchList"
+        initialNumToRender={5}
+        {...sheetProps}
+        data={searchResults}
+        renderItem={renderResult}
+        keyExtractor={getKey}
+        getItemLayout={getItemLayout}
+        snapPoints={snapPoints}
+        listRef={listRef}
+        animation={listAnim}
+        onSnappedToPoint={settle}
+        onAnimate={(from, to) => setShowHeader(!(from === 0 && to === 1))}
+        ListEmptyComponent={<ListEmpty listRef={listRef} />}
+        ListFooterComponent={<View style={{ height: footerHeight }} />}
+        renderHeader={() => (
+          <SearchResultsHeader
+            snapPointIndex={snapPointIndex}
+            searchResultsCount={searchResultsCount}
+            showSortOptions={showSortOptions}
+            showHeader={showHeader}
+          />
+        )}
+      />
+      <SortDrawer drawerRef={sortDrawer} />
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { spacingStandards, useComponentDimensions, verticalScale } from '@/components';
+import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import { skipFetchForDefaultValues } from '@/map/filterPanels/filterValues';
+import { selectFilterPanelConfig } from '@/map/filterPanels/panelSelectors';
+import type { SearchFilters } from '@/map/search/combineAppliedFilters';
+import { getCampgroundSearchResults } from '@/map/search/getCampgroundSearchResults';
+import type { SearchResult, SelectedResult } from '@/map/search/types';
+import { useAppStore } from '@/store/react';
+import type { AppThunk } from '@/store/types';
+import type { SheetHandle } from '../resultsList/BottomSheetList';
+import { addSelectedPlace, isInSearch } from './selectedPlace';
+
+interface Results {
+  searchResults: SearchResult[];
+  searchResultsCount: number | null;
+}
+
+const noResults: Results = { searchResults: [], searchResultsCount: null };
+
+/** The places that the search finds, and the selected one even where the filters leave it out. */
+const fetchResults =
+  (filters: SearchFilters, sort?: string, selected?: SelectedResult | null): AppThunk<Promise<Results>> =>
+  async (dispatch) => {
+    const { searchResults, recordCount } = await dispatch(getCampgroundSearchResults(filters, sort));
+    const results = { searchResults, searchResultsCount: recordCount };
+    if (!selected || isInSearch(searchResults, selected)) return results;
+    const lookup = await dispatch(getCampgroundSearchResults({ id: selected.id }));
+    const rows = addSelectedPlace(searchResults, lookup.searchResults, selected);
+    const added = rows.length - searchResults.length;
+    return { searchResults: rows, searchResultsCount: recordCount === null ? null : recordCount + added };
+  };
+
+/** A sheet that is not drawn, or has no such height, stays as it is. */
+function snap(sheet: SheetHandle | null, index: number) {
+  try {
+    sheet?.snapToIndex(index);
+  } catch {
+    // The sheet refuses heights that it does not have.
+  }
+}
+
+/** The sheet's grab bar stands over its header. */
+const grabberHeight = () => verticalScale(2) + 2 * verticalScale(spacingStandards.small);
+
+/** Fetches the results of the map around whenever its filters or sort change, and holds the sheet that lists them. */
+export function useCampgroundSearchResults() {
+  const { dispatch, getState } = useAppStore();
+  const { searchFilters, sort, selectedResult } = useAppliedSearch();
+  const [results, setResults] = useState(noResults);
+  const searchListRef = useRef<SheetHandle>(null);
+  const searchListAnim = useSharedValue(0);
+  const [header, onSearchListHeaderLayout] = useComponentDimensions();
+  const newest = useRef(0);
+  const selection = useRef(selectedResult);
+  selection.current = selectedResult;
+
+  useEffect(() => {
+    if (!searchFilters || skipFetchForDefaultValues(selectFilterPanelConfig(getState()), searchFilters))
+      return;
+    newest.current += 1;
+    const id = newest.current;
+    dispatch(fetchResults(searchFilters, sort, selection.current)).then((answer) => {
+      if (id === newest.current) setResults(answer);
+    });
+  }, [dispatch, getState, searchFilters, sort]);
+
+  // After the sheet has got the new rows, and with them its new heights.
+  useEffect(() => {
+    if (results !== noResults) snap(searchListRef.current, results.searchResultsCount === 0 ? 1 : 0);
+  }, [results]);
+
+  const headerHeight = header.height && header.height + grabberHeight();
+  return {
+    ...results,
+    searchListRef,
+    searchListAnim,
+    onSearchListHeaderLayout,
+    searchListHeaderHeight: headerHeight,
+    /** Keeps the card of the selected place above the collapsed sheet. */
+    carouselBottomOffset: headerHeight + verticalScale(spacingStandards.base),
+  };
+}
+
+export type CampgroundSearchResults = ReturnType<typeof useCampgroundSearchResults>;

@@ -1,0 +1,158 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetFlatList,
+} from '@gorhom/bottom-sheet';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ComponentProps, type ComponentType, type ReactNode, type Ref, useContext, useRef } from 'react';
+import {
+  type FlatListProps,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native';
+import {
+  ScaledStyleSheet,
+  shadows,
+  useInsets,
+  View,
+  type ViewportHandle,
+  ViewportProvider,
+} from '@/components';
+import { isAndroid } from '@/utils/platform';
+import { SheetTop, SheetTopContext } from './SheetTop';
+
+export type SheetHandle = BottomSheet;
+
+type PassedListProps<Item> = Pick<
+  FlatListProps<Item>,
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'getItemLayout'
+  | 'initialNumToRender'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'ListEmptyComponent'
+  | 'ItemSeparatorComponent'
+  | 'maintainVisibleContentPosition'
+>;
+
+export interface BottomSheetListProps<Item> extends PassedListProps<Item> {
+  data: Item[];
+  /** Heights of the sheet, the lowest first. */
+  snapPoints?: number[];
+  listRef?: Ref<SheetHandle>;
+  /** Follows the top edge of the sheet. */
+  animation?: ComponentProps<typeof BottomSheet>['animatedPosition'];
+  enablePanDownToClose?: boolean;
+  onSnappedToPoint?(index: number): void;
+  onAnimate?(fromIndex: number, toIndex: number): void;
+  renderHeader?(): ReactNode;
+  onHeaderLayout?(event: LayoutChangeEvent): void;
+  /** Stands under the header, above the rows. */
+  ListOpenFixedHeaderComponent?: ComponentType;
+  testID?: string;
+}
+
+const viewportConfig = { bufferTop: 0, bufferBottom: 0 };
+
+/** Without rows a tap above the open sheet closes it. */
+const ClosingBackdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    opacity={0}
+    appearsOnIndex={1}
+    disappearsOnIndex={0}
+    pressBehavior="collapse"
+    accessibilityLabel="Close"
+  />
+);
+
+/** Tells the list's viewport how much of the window is left below the sheet's header. */
+function useHeaderAreaLayout(viewport: React.RefObject<ViewportHandle | null>) {
+  const { height: windowHeight } = useWindowDimensions();
+  const { header, top } = useInsets();
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  return ({ nativeEvent }: LayoutChangeEvent) => {
+    const { y: blockTop, height } = nativeEvent.layout;
+    const y = header + height + blockTop - (isAndroid ? top : 0);
+    viewport.current?.registerLayout({ y, height: windowHeight - y - tabBarHeight });
+  };
+}
+
+/** A list in a sheet over the lower edge of a map. Place it at the top left of the map's area. */
+export function BottomSheetList<Item>({
+  snapPoints,
+  listRef,
+  animation,
+  enablePanDownToClose = false,
+  onSnappedToPoint,
+  onAnimate,
+  renderHeader,
+  onHeaderLayout,
+  ListOpenFixedHeaderComponent,
+  testID,
+  data,
+  ...listProps
+}: BottomSheetListProps<Item>) {
+  const { width, height } = useWindowDimensions();
+  const viewport = useRef<ViewportHandle>(null);
+  const onHeaderAreaLayout = useHeaderAreaLayout(viewport);
+  const heights = snapPoints?.filter((point) => point > 0);
+  if (!heights?.length) return null;
+
+  const hasRows = data.length > 0;
+  const reportScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    viewport.current?.registerScroll(nativeEvent.contentOffset.y);
+  const top = {
+    renderHeader,
+    onListHeaderLayout: onHeaderLayout,
+    ListOpenFixedHeaderComponent,
+    onLayout: onHeaderAreaLayout,
+  };
+  return (
+    <View testID={testID} pointerEvents="box-none" style={[styles.container, { width, height }]}>
+      <SheetTopContext value={top}>
+        <BottomSheet
+          ref={listRef}
+          index={0}
+          snapPoints={heights}
+          enableDynamicSizing={false}
+          enablePanDownToClose={enablePanDownToClose}
+          animatedPosition={animation}
+          onChange={onSnappedToPoint}
+          onAnimate={onAnimate}
+          handleComponent={SheetTop}
+          backdropComponent={hasRows ? undefined : ClosingBackdrop}
+          style={styles.sheet}
+          backgroundStyle={styles.background}
+          // A sheet that is one accessible element would hide its rows from screen readers.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+        >
+          <ViewportProvider ref={viewport} viewportConfig={viewportConfig}>
+            <BottomSheetFlatList
+              {...listProps}
+              data={data}
+              scrollEnabled={hasRows}
+              showsVerticalScrollIndicator={false}
+              onScrollEndDrag={reportScroll}
+            />
+          </ViewportProvider>
+        </BottomSheet>
+      </SheetTopContext>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  container: { position: 'absolute', top: 0, left: 0, zIndex: 1 },
+  sheet: shadows.footer,
+  background: {
+    backgroundColor: '$colors-baseWhite',
+    borderTopLeftRadius: '@borderRadiusMedium',
+    borderTopRightRadius: '@borderRadiusMedium',
+  },
+});

@@ -1,0 +1,138 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { hasValidCoords } from '@/map/geo/positions';
+import type { Bounds } from '@/map/geo/types';
+import { useGeolocation } from '@/map/geolocation';
+import { selectGeolocation } from '@/map/geolocationSlice';
+import { usePermissions } from '@/map/permissions';
+import { NEAR_ME } from '@/map/search/searchAround';
+import { makeSelectAppliedSearch } from '@/map/search/searchConfigSelectors';
+import { useSearchAround, useSearchNearMe, useUpdateSearchWithVisibleBounds } from '@/map/search/useSearch';
+import type { GeoPosition } from '@/platform/geolocation';
+import { makeSelectMapState } from '@/store/map/mapSelectors';
+import { useAppStore } from '@/store/react';
+import { selectNotificationPermissionShown } from '@/store/uiPersisted/uiPersistedSelectors';
+import { updatePersistedUI } from '@/store/uiPersisted/uiPersistedSlice';
+import { shouldRefreshMapPinsOnSessionChanged as sessionChange } from '@/utils/navigateNext';
+import { useAppStateListener } from './useAppStateListener';
+
+const FOCUS_DELAY_MS = 500;
+
+const selectSearch = makeSelectAppliedSearch('search_tab');
+const selectMapState = makeSelectMapState('search_tab');
+
+const isEmpty = (filters?: object) => !Object.keys(filters ?? {}).length;
+const ignore = () => undefined;
+
+/** Asks for one permission at a time. A request made meanwhile is dropped: the user has a dialog in front of them. */
+function useAskOnce() {
+  const { requestPermission } = usePermissions();
+  const isAsking = useRef(false);
+  return useCallback(
+    async (kind: 'location' | 'notification'): Promise<boolean | undefined> => {
+      if (isAsking.current) return undefined;
+      isAsking.current = true;
+      try {
+        return Boolean(await requestPermission(kind));
+      } finally {
+        isAsking.current = false;
+      }
+    },
+    [requestPermission],
+  );
+}
+
+/**
+ * Finds the user, with their permission, and searches around them unless they have searched for something else.
+ * Also asks for notifications, once the map shows where they are.
+ */
+export function useLocationFlow() {
+  const { dispatch, getState } = useAppStore();
+  const { requestGeolocation } = useGeolocation();
+  const { checkPermission } = usePermissions();
+  const ask = useAskOnce();
+  const searchAround = useSearchAround();
+  const searchNearMe = useSearchNearMe();
+  const searchVisibleBounds = useUpdateSearchWithVisibleBounds();
+  const [userLocationVisible, setUserLocationVisible] = useState(false);
+  const flags = useRef({ isFocused: false, isFinished: false, hasSearchedNearMe: false });
+
+  const searchNearUser = (position: GeoPosition) => {
+    // Read now: a fix takes seconds, in which the user may have searched for a place.
+    const { query, searchFilters } = selectSearch(getState()) ?? {};
+    if (!hasValidCoords(position) || (query && query !== NEAR_ME && !isEmpty(searchFilters))) return;
+    searchNearMe(position);
+    flags.current.hasSearchedNearMe = true;
+  };
+
+  const locateUser = async () => {
+    const { position } = await requestGeolocation();
+    searchNearUser(position);
+    setUserLocationVisible(true);
+  };
+
+  const refreshVisibleArea = () => {
+    const bounds = selectMapState(getState()).visibleBounds as Bounds | undefined;
+    if (sessionChange.current && bounds) searchVisibleBounds(bounds);
+  };
+
+  const showUser = () => {
+    setUserLocationVisible(true);
+    const isSettled = selectSearch(getState())?.selectedResult || flags.current.hasSearchedNearMe;
+    if (isSettled || sessionChange.current) refreshVisibleArea();
+    else locateUser().catch(ignore);
+  };
+
+  const askPermissions = async () => {
+    if (!flags.current.isFocused) return;
+    if (selectNotificationPermissionShown(getState())) {
+      flags.current.isFinished = true;
+      refreshVisibleArea();
+      return;
+    }
+    // Not awaited: a fix that comes after the search below makes it more exact.
+    const isAllowed = await ask('location');
+    if (isAllowed === undefined) return;
+    if (isAllowed) locateUser().catch(ignore);
+    const { latitude, longitude } = selectGeolocation(getState()).geoIPPosition;
+    if (sessionChange.current && hasValidCoords({ latitude, longitude }))
+      searchAround({ lon: longitude, lat: latitude }, NEAR_ME);
+  };
+
+  const run = async () => {
+    if (!(await checkPermission('location'))) return askPermissions();
+    if (hasValidCoords(selectGeolocation(getState()).position)) showUser();
+    else await locateUser();
+  };
+
+  // The timer and the listener use what the last rendering made.
+  const latestRun = useRef(run);
+  useEffect(() => {
+    latestRun.current = run;
+  });
+  const start = useCallback(() => void latestRun.current().catch(ignore), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      const state = flags.current;
+      state.isFocused = true;
+      const timer = setTimeout(() => {
+        if (!state.isFinished) start();
+      }, FOCUS_DELAY_MS);
+      return () => {
+        clearTimeout(timer);
+        state.isFocused = false;
+        sessionChange.current = false;
+      };
+    }, [start]),
+  );
+  useAppStateListener({ onForeground: start });
+
+  const askForNotifications = useCallback(async () => {
+    if (!userLocationVisible || selectNotificationPermissionShown(getState())) return;
+    const answer = await ask('notification');
+    if (answer !== undefined) dispatch(updatePersistedUI({ notificationPermissionShown: true }));
+  }, [userLocationVisible, getState, dispatch, ask]);
+
+  return { userLocationVisible, onRegionDidChange: askForNotifications };
+}

@@ -1,0 +1,18 @@
+import { sortForCarousel } from './useCarouselResults';
+
+const at = (longitude: unknown, latitude: unknown) => ({
+  id: `${longitude},${latitude}`,
+  type: 'locationSearchResults',
+  longitude,
+  latitude,
+});
+
+test('results run from the north-east corner of their box', () => {
+  const results = [at(-101, 41), at('-99', '39'), at(-100, 40)];
+  expect(sortForCarousel(results).map(({ id }) => id)).toEqual(['-100,40', '-101,41', '-99,39']);
+});
+
+test('with a place that has no position the order stays', () => {
+  const results = [at(-101, 41), at(undefined, undefined), at(-100, 40)];
+  expect(sortForCarousel(results)).toBe(results);
+});

@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import { bbox, distance, points } from '@/map/geo';
+import type { LngLat } from '@/map/geo/types';
+import type { SearchResult } from '@/map/search/types';
+
+const getPoint = ({ longitude, latitude }: SearchResult): LngLat => [Number(longitude), Number(latitude)];
+
+/** From the north-east corner of the results on, so that neighbours on the map are neighbours in the carousel. */
+export function sortForCarousel(results: SearchResult[]): SearchResult[] {
+  if (!results.length) return results;
+  const box = bbox(points(results.map(getPoint)) as never);
+  if (!box) return results;
+  const [, , east, north] = box;
+  return results
+    .map((result) => ({ result, miles: distance(getPoint(result), [east, north], { units: 'miles' }) }))
+    .sort((a, b) => a.miles - b.miles)
+    .map(({ result }) => result);
+}
+
+export const useCarouselResults = (results: SearchResult[]) =>
+  useMemo(() => sortForCarousel(results), [results]);
