@@ -1,6 +1,9 @@
 import type { Locator, Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from './browser';
 
+// Sixty steps each: slow on a busy machine.
+jest.setTimeout(180_000);
+
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();

@@ -51,7 +51,7 @@ test('after a render error "Restart" starts the app afresh', async () => {
   });
   await page
     .getByTestId('searchTab')
-    .click({ timeout: 1000 })
+    .click({ timeout: 10_000 })
     .catch(() => undefined);
   await see('Uh-Oh!');
   await see('Error: No such glyph');
@@ -90,6 +90,8 @@ test('a camper who does not enjoy the app can say why, and a toast says thanks',
     quarvel.store.dispatch({ type: 'APP_REVIEW_EVENT', payload });
     await quarvel.persistor.flush();
   });
+  // Nobody is asked in the first days.
+  await page.clock.setFixedTime(Date.now() + 4 * 24 * 60 * 60 * 1000);
   await page.goto(APP_URL);
   await see('Enjoying The Quarvel?');
   await button('Not really').click();

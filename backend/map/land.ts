@@ -70,13 +70,9 @@ export function fillRings(rings: Point[][], columns: number, rows: number, targe
   }
   crossings.forEach((xs, row) => {
     xs.sort((a, b) => a - b);
+    const cellAt = (x: number) => row * columns + Math.min(columns, Math.max(0, Math.round(x)));
     for (let i = 1; i < xs.length; i += 2) {
-      const from = Math.max(0, Math.round(xs[i - 1] as number));
-      target.fill(
-        value,
-        row * columns + from,
-        row * columns + Math.min(columns, Math.round(xs[i] as number)),
-      );
+      target.fill(value, cellAt(xs[i - 1] as number), cellAt(xs[i] as number));
     }
   });
 }

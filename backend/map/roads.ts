@@ -6,7 +6,7 @@ import { isLand } from './land';
 import { wander } from './outlines';
 import { type Town, towns } from './towns';
 
-export type RoadKind = 'motorway' | 'primary' | 'secondary' | 'minor';
+export type RoadKind = 'interstate' | 'primary' | 'secondary' | 'minor';
 
 const CELL_DEGREES = 0.5;
 const STEP_DEGREES = 0.03;
@@ -17,13 +17,14 @@ const road = (from: Point[], kind: RoadKind, sway: number, ref?: string): Featur
   properties: { kind, ...(ref && { ref }) },
 });
 
-function interstateRoads(): Feature<LineString>[] {
+/** The real ones, from town to town. */
+export function buildInterstates(): Feature<LineString>[] {
   const places = new Map([...towns].reverse().map((town) => [`${town.name} ${town.region}`, town.at]));
   return interstates.map(({ number, towns: names }) => {
     const points = names.map((name) => places.get(name.replace('New York City', 'New York')));
     return road(
       points.filter((point) => point !== undefined),
-      'motorway',
+      'interstate',
       0.07,
       number,
     );
@@ -83,13 +84,12 @@ function network(smallest: number, reach: number, kind: RoadKind, sway: number, 
   return roads;
 }
 
-/** The real interstates from town to town, and a made-up net of smaller roads between all towns. */
+/** A made-up net between all towns. */
 export function buildRoads(): Feature<LineString>[] {
   const known = new Set<string>();
   return [
     ...network(25_000, 2.2, 'primary', 0.1, known),
     ...network(5000, 0.95, 'secondary', 0.14, known),
     ...network(1000, 0.5, 'minor', 0.2, known),
-    ...interstateRoads(),
   ];
 }

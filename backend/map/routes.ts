@@ -1,7 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { notFound } from '../errors';
 import { getSprite } from './sprite';
-import { buildStyle, type StyleName } from './style';
+import { buildStyle } from './style';
+import type { StyleName } from './styleParts';
 import type { TileRequest } from './TileMaker';
 import { TileStore } from './TileStore';
 import { MAX_TILE_ZOOM, type TileAddress } from './tileAddress';

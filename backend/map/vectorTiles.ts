@@ -14,7 +14,7 @@ import {
 import { buildAreaLabels, buildPeaks, buildStateLabels, buildTownLabels } from './labels';
 import { borders, landAreas } from './land';
 import { buildStreets, buildTrails } from './localRoads';
-import { buildRoads } from './roads';
+import { buildInterstates, buildRoads } from './roads';
 import { MAX_TILE_ZOOM, type TileAddress } from './tileAddress';
 
 const buildParks = () => [...buildStateParks(), ...buildNationalParks()];
@@ -26,7 +26,8 @@ const layers: Record<string, { minZoom?: number; build(): Feature[] }> = {
   water: { minZoom: 3, build: buildWater },
   rivers: { minZoom: 3, build: buildRivers },
   borders: { build: () => borders },
-  roads: { minZoom: 4, build: buildRoads },
+  interstates: { minZoom: 4, build: buildInterstates },
+  roads: { minZoom: 6, build: buildRoads },
   trails: { minZoom: 10, build: buildTrails },
   streets: { minZoom: 12, build: buildStreets },
   parks: { minZoom: 4, build: buildParks },

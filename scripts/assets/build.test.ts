@@ -2,10 +2,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Font } from 'fonteditor-core';
 import sharp from 'sharp';
-import { fontFiles } from '../../src/components/fonts';
 import { glyphCodePoints } from '../../src/components/icon/glyphs';
 import { images } from '../../src/components/image/images';
 import { mapPins } from '../../src/components/image/mapPins';
+import { fontFiles } from '../../src/platform/fonts/fontFiles';
 
 const readFont = (name: string) =>
   Font.create(readFileSync(`assets/fonts/${name}.ttf`), { type: 'ttf' }).get();

@@ -30,7 +30,8 @@ export function App() {
     const subscription = AppState.addEventListener('memoryWarning', () =>
       sentry.captureMessage('iOS Memory Warning', 'warning'),
     );
-    return () => subscription.remove();
+    // Browsers know no such event.
+    return () => subscription?.remove();
   }, []);
 
   useEffect(() => {

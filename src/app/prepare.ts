@@ -2,11 +2,11 @@ import { amplitude } from '@/platform/amplitude';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { mapbox } from '@/platform/mapbox';
 import { buildSettings } from '@/utils/buildSettings';
-import { openTestDoor } from './testDoor';
 import { wireUp } from './wiring';
 
 wireUp();
-openTestDoor();
+// Written out, so that the bundler leaves the door and all it loads out of a production build.
+if (process.env.EXPO_PUBLIC_ENV !== 'prod') require('./testDoor').openTestDoor();
 
 /** When the app's own statements began to run, with the services and the store loaded. */
 export const appStart = Date.now();

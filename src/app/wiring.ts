@@ -19,6 +19,7 @@ import { clearSearchTabConfig } from '@/map/searchConfigSlice';
 import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/linking/linkTables';
 import { NavigationService } from '@/navigation/NavigationService';
+import { clearOfflineData } from '@/offline/clearOfflineData';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
 import { clearAvailabilityScans } from '@/screens/alerts/quarvelAlertsSlice';
 import { registerSignInFlow } from '@/screens/auth/gates/signInFlow';
@@ -55,6 +56,7 @@ export function wireUp() {
     getPublicCampgrounds,
     initializeOrvo,
     loadCampgroundsForPendingModels,
+    clearOfflineData,
     clearAvailabilityScans,
     clearSearchTabConfig,
     resetNavigationToMe,

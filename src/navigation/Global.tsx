@@ -1,6 +1,12 @@
 import { IterableService } from '@/services/messaging/IterableService';
+import { ConnectionToast } from './network/ConnectionToast';
 
 /** What draws nothing but must live inside the navigation container. */
 export function Global() {
-  return <IterableService />;
+  return (
+    <>
+      <IterableService />
+      <ConnectionToast />
+    </>
+  );
 }

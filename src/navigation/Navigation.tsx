@@ -26,6 +26,9 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colorParser('$colors-baseWhite') ?? 'white' },
 };
 
+/** The browser's tab always bears the app's name: most screens draw their titles themselves. */
+const documentTitle = { formatter: () => 'The Quarvel' };
+
 /** The navigation container with every route of the app. */
 export function Navigation() {
   const container = useRef<Container>(null);
@@ -56,6 +59,7 @@ export function Navigation() {
       ref={holdContainer}
       theme={theme}
       linking={linking()}
+      documentTitle={documentTitle}
       // Going to a route inside a tab finds it there, as returning to an open route does.
       navigationInChildEnabled
       onReady={onReady}

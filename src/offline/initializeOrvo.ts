@@ -6,8 +6,6 @@ import {
   getUserTrips,
   getVehicle,
 } from '@/actions/fetch';
-import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
-import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { selectTrips } from '@/store/models/selectors';
 import { selectIsOfflineEnabledForCurrentUser, selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
@@ -24,7 +22,7 @@ const loadTripsWithWaypoints =
     }
   };
 
-/** Fetches what a user with offline use wants at hand, and sends what waited for a connection. */
+/** Fetches what a user with offline use wants at hand. */
 export const initializeOrvo = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const userId = selectCurrentUserId(state);
@@ -34,8 +32,6 @@ export const initializeOrvo = (): AppThunk => (dispatch, getState) => {
   if (vehicleId) dispatch(getVehicle(vehicleId));
   dispatch(getUserReviews(userId));
   dispatch(loadTripsWithWaypoints(userId));
-  dispatch(commitModelsPendingSave());
-  dispatch(uploadMediaPendingUpload());
 };
 
 /** Pending changes are shown with their campgrounds, which are not saved between runs. */

@@ -33,6 +33,11 @@ export const mapPacksReducer = createSliceReducer(initialMapPacksState, {
   },
 });
 
+export const deleteMapPack = ({ id }: { id: string }) => ({
+  type: ActionTypes.DELETE_MAP_PACK,
+  payload: { id },
+});
+
 const noMapPacks: MapPack[] = [];
 
 export const selectMapPacks = (state: { mapPacks?: MapPacksState }) => state.mapPacks?.mapPacks ?? noMapPacks;

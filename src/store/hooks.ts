@@ -21,4 +21,4 @@ let apiUrlListener: ((apiUrl: string) => void) | undefined;
 export const registerApiUrlListener = (listener: (apiUrl: string) => void) => {
   apiUrlListener = listener;
 };
-export const updateQuarvelBaseUrls = (apiUrl: string) => apiUrlListener?.(apiUrl);
+export const announceApiUrl = (apiUrl: string) => apiUrlListener?.(apiUrl);

@@ -26,5 +26,3 @@ export const buildSettings = {
   REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? '',
   STORAGE_URL: process.env.EXPO_PUBLIC_STORAGE_URL ?? '',
 };
-
-export type BuildSetting = keyof typeof buildSettings;

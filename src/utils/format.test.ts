@@ -10,6 +10,7 @@ import {
 test.each([
   [0, undefined, '0 Bytes'],
   [undefined, undefined, '0 Bytes'],
+  [-2048, undefined, '0 Bytes'],
   [1536, undefined, '1.5 KB'],
   [1536, 0, '2 KB'],
   [1536, -3, '2 KB'],

@@ -1,7 +1,7 @@
 const BYTE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 
 export function formatBytes(bytes?: number | null, decimals = 2): string {
-  if (!bytes) return '0 Bytes';
+  if (!bytes || bytes < 0) return '0 Bytes';
   const index = Math.floor(Math.log(bytes) / Math.log(1024));
   const unit = BYTE_UNITS[index];
   if (!unit) return `${bytes} Bytes`;

@@ -26,10 +26,13 @@ export const reAuthenticate =
   async (dispatch, getState) => {
     const answer = await dispatch(authenticate(credentials));
     if (!answer?.data) throw new QuarvelError('');
+    const current = selectSession(getState());
+    // Who signed out while the answer was on its way stays signed out.
+    if ('refreshToken' in credentials && current?.refreshToken !== credentials.refreshToken) return;
     // Signing in without a connection is checked against the last real sign-in, which a renewal is not.
     const stored =
       credentials.grantType === 'refresh_token'
-        ? selectSession(getState())?.credentials
+        ? current?.credentials
         : await toStoredCredentials(credentials);
     dispatch(setSession(toSession(answer.data, stored)));
   };

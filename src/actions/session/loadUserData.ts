@@ -1,5 +1,7 @@
 import { getUserNetworkReports } from '@/actions/fetch';
 import { startHandler } from '@/actions/handlers';
+import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
+import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 
@@ -9,4 +11,7 @@ export const loadUserData = (): AppThunk => (dispatch, getState) => {
   dispatch(startHandler('initializeOrvo'));
   dispatch(getUserNetworkReports(userId));
   dispatch(startHandler('loadCampgroundsForPendingModels'));
+  // At a start the connection can be known before the saved queue is back, and then no reconnect sends it.
+  dispatch(commitModelsPendingSave());
+  dispatch(uploadMediaPendingUpload());
 };

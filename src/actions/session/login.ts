@@ -1,5 +1,4 @@
 import { getUser } from '@/actions/fetch';
-import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
 import { JSONApiError, NoConnectionError, QuarvelError } from '@/api/errors';
 import type { Answer } from '@/api/requests';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -36,8 +35,6 @@ const openSession =
 
     await dispatch(getUser(userId));
     dispatch(loadUserData());
-    // What this user wrote may have waited for the sign-in only.
-    dispatch(commitModelsPendingSave());
 
     const { grantType } = credentials;
     const isNew = isNewUser(user);

@@ -4,7 +4,7 @@ import { NoConnectionError, QuarvelError, UnAuthenticatedError } from '@/api/err
 import { get } from '@/api/requests';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
-import { selectSession } from '@/store/session/sessionSelectors';
+import { selectAuthToken, selectSession } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { reAuthenticate } from './authenticate';
 import { endSession } from './logout';
@@ -36,14 +36,17 @@ function isRefused(error: unknown, state: RootState): boolean {
 
 /** Checks the session's token and renews it. Says whether the server could be reached. */
 export const renewSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  if (!selectSession(getState())) return true;
+  const checked = selectAuthToken(getState());
+  if (!checked) return true;
+  // The user may sign out or in meanwhile; what the old token meets no longer matters then.
+  const isCurrent = () => selectAuthToken(getState()) === checked;
   try {
     await dispatch(checkToken());
     return true;
   } catch (error) {
     AnalyticsService.exception('initialize_session_failed', error);
     let failure = error;
-    if (error instanceof UnAuthenticatedError) {
+    if (error instanceof UnAuthenticatedError && isCurrent()) {
       try {
         await dispatch(renewTokens());
         return true;
@@ -52,7 +55,7 @@ export const renewSession = (): AppThunk<Promise<boolean>> => async (dispatch, g
       }
     }
     if (failure instanceof NoConnectionError) return false;
-    if (isRefused(failure, getState())) await dispatch(endSession());
+    if (isCurrent() && isRefused(failure, getState())) await dispatch(endSession());
     return true;
   }
 };

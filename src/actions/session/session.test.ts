@@ -114,7 +114,7 @@ test.each([
   'after an answer %i to a request for a reset link, mail is on its way: %s',
   async (status, isSent, state) => {
     if (status !== 200) await addFault({ path: 'reset-password', status });
-    expect(await store.dispatch(requestPasswordReset(credentials.username))).toBe(isSent);
+    expect(await store.dispatch(requestPasswordReset('nobody@quarvel.test'))).toBe(isSent);
     expect(store.getState().requests.POST['reset-password']?.state).toBe(state);
     expect(events.includes('user_password_reset_request')).toBe(isSent);
   },
@@ -149,6 +149,36 @@ describe('at every start', () => {
     const current = selectSession(store.getState());
     store.dispatch(setSession(current && { ...current, authToken: 'old' }));
     expect(await start()).toMatchObject({ authToken: expect.not.stringMatching(/^old$/) });
+  });
+
+  test.each([
+    ['out', null],
+    ['in as somebody else', { ...session, userId: '2' }],
+  ])('who signs %s while the token is renewed keeps that', async (_name, next) => {
+    await store.dispatch(login(credentials));
+    const { refreshToken = '' } = selectSession(store.getState()) ?? {};
+    const renewal = store.dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
+    const old = selectSession(store.getState());
+    store.dispatch(setSession(next));
+    await renewal;
+    expect(selectSession(store.getState())).toEqual(next);
+
+    store.dispatch(setSession(old && { ...old, authToken: 'old', refreshToken: 'refused' }));
+    const started = start();
+    store.dispatch(setSession(next));
+    expect(await started).toEqual(next);
+    expect(resetNavigationToMe).not.toHaveBeenCalled();
+  });
+
+  test('writes that waited through the restart are sent', async () => {
+    await store.dispatch(login(credentials));
+    setReachable(store, false);
+    const authorId = selectCurrentUserId(store.getState());
+    await store.dispatch(postList({ type: 'lists', authorId, title: 'Coast' }));
+    setReachable(store, true);
+    await start();
+    while (selectModelsPendingSave(store.getState()).length)
+      await new Promise((done) => setTimeout(done, 10));
   });
 
   test('the first start and the next one are told apart; one without a connection does not count', async () => {

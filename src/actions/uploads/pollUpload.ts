@@ -22,9 +22,8 @@ export const pollUpload =
       const local = getStoredModel(getState(), 'mediaItems', id);
       dispatch(removeUploadFromQueue(id));
       dispatch(updateModelsById({ mediaItems: { [item.id]: item } }));
-      if (!local) return;
-      if (local.mediaType === 'Video') deleteFile(String(local.path ?? ''));
-      await deleteFile(String(local.mediaUrl ?? ''));
+      const localFiles = [local?.mediaUrl, local?.mediaType === 'Video' && local.path].filter(Boolean);
+      await Promise.all(localFiles.map((file) => deleteFile(String(file))));
     } catch {
       // Asked again in the next pass.
     }

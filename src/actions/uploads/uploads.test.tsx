@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { connectFakeApi, type TestStore } from '@/actions/testing/createTestStore';
+import { connectFakeApi, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type FakeApi, flush } from '@/actions/testing/FakeApi';
 import { postMediaItem } from '@/actions/write';
 import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
@@ -79,7 +79,7 @@ test('a file that could not be put waits with its item for the next commit', asy
   expect(getItems()).toMatchObject([{ id: '102', path: waiting.path }]);
 });
 
-test('after a restart only files that never arrived are put again', () => {
+test('after a restart only files that never arrived are put again, once there is a connection', () => {
   const stored = { type: 'mediaItems', mediaType: 'Photo', media: null };
   const mediaItems = {
     1: { ...stored, id: '1', path: '/uploads/1.jpg' },
@@ -87,6 +87,10 @@ test('after a restart only files that never arrived are put again', () => {
     3: { ...stored, id: '3', path: '/uploads/3.jpg', media: { id: '3' } },
   };
   store.dispatch(updateModelsById({ mediaItems }));
+  setReachable(store, false);
+  store.dispatch(uploadMediaPendingUpload());
+  expect(putFile).not.toHaveBeenCalled();
+  setReachable(store, true);
   store.dispatch(uploadMediaPendingUpload());
   expect(putFile.mock.calls.map(([path]) => path)).toEqual(['/uploads/1.jpg']);
 });

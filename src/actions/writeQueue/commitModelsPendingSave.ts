@@ -72,7 +72,8 @@ const commitModel =
     const key = getTurnKey({ id, type });
     for (let turn = getCurrentTurn(key); turn; turn = getCurrentTurn(key)) await turn.catch(() => undefined);
     const model = getStoredModel(getState(), type, id);
-    if (!model?.pendingSave) return;
+    // Another user may have signed in meanwhile.
+    if (!model?.pendingSave || !isOwnWrite(getState(), model)) return;
     try {
       // What the server refuses stays in the queue; the refusal is in the request's record.
       dispatch(invokeCommitThunkForModel(model as ClientResource)).catch(() => undefined);
@@ -84,7 +85,5 @@ const commitModel =
 /** Starts sending everything that waits for a connection. */
 export const commitModelsPendingSave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (selectIsOffline(getState())) return;
-  for (const model of selectModelsPendingSave(getState())) {
-    if (isOwnWrite(getState(), model as ClientResource)) dispatch(commitModel(model as ClientResource));
-  }
+  for (const model of selectModelsPendingSave(getState())) dispatch(commitModel(model as ClientResource));
 };

@@ -15,7 +15,7 @@ const underlayFadeMs = 250;
 const resnapDelayMs = 250;
 const spring = { stiffness: 357, damping: 46, mass: 1 };
 
-export interface Drawer extends DraggableListRef {
+export interface DrawerControls extends DraggableListRef {
   snapIndex: number;
   lastSnap: number;
   /** Offset of the drawer from the top of its container. */
@@ -33,7 +33,7 @@ export function useDrawer({
   onSnappedToPoint,
   translateY,
   listRef,
-}: DrawerProps): Drawer {
+}: DrawerProps): DrawerControls {
   const [snapIndex, setSnapIndex] = useState(initialSnapIndex);
   const current = useRef({ index: initialSnapIndex, points });
   const offset = useSharedValue(points[initialSnapIndex]);

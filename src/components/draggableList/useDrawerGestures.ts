@@ -4,7 +4,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { isIos } from '@/utils/platform';
-import type { Drawer } from './useDrawer';
+import type { DrawerControls } from './useDrawer';
 
 /** Fingers are never quite still: less than this is a tap on the header, more drags it. */
 const dragThreshold = 5;
@@ -12,7 +12,7 @@ const dragThreshold = 5;
 /** Gestures of the header, of the list and of the whole drawer, which decides when the list may scroll. */
 export type DrawerGestures = ReturnType<typeof useDrawerGestures>;
 
-export function useDrawerGestures(drawer: Drawer, firstPoint: number) {
+export function useDrawerGestures(drawer: DrawerControls, firstPoint: number) {
   const { drag, release, toggle, lastSnap } = drawer;
   const listOffset = useSharedValue(0);
   const captured = useSharedValue(0);

@@ -98,8 +98,6 @@ export function Icon({
   );
 }
 
-registerIconType(Icon);
-
 const styles = StyleSheet.create({
   glyph: { fontFamily: 'quarvel-icons', fontWeight: 'normal', fontStyle: 'normal', textAlign: 'center' },
 });

@@ -1,8 +1,7 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
-import { type ComponentType, type Ref, useCallback, useRef, useState } from 'react';
+import { type ComponentType, type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { isAndroid } from '@/utils/platform';
-import { useMountEffect } from '../hooks';
 import { inputFocus } from '../scroll/inputFocus';
 import { styles as textStyles } from '../text';
 import { colorParser, maxFontSizeMultiplier, ScaledStyleSheet, standardsParser } from '../theme';
@@ -56,12 +55,14 @@ export function BaseInput({
     },
     [setRef],
   );
-  useMountEffect(() => {
-    if (selectTextOnFocus) inputRef.current?.focus();
-  });
-
   const usesLabel = isAndroid && placeholderEllipsis && !inputOverride;
-  if (usesLabel && !value && !isFocused) {
+  const showsLabel = usesLabel && !value && !isFocused;
+  const takesFocus = selectTextOnFocus && !showsLabel;
+  useEffect(() => {
+    if (takesFocus) inputRef.current?.focus();
+  }, [takesFocus]);
+
+  if (showsLabel) {
     return <PlaceholderLabel text={placeholder} onPress={onPressPlaceholder} />;
   }
 

@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { errorScreenViewEvent } from '@/services/analytics/eventNames';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import { useAppSelector } from '@/store/react';
 import { Button } from '../button';
-import { useMountEffect } from '../hooks';
+import { useHasChanged, useMountEffect } from '../hooks';
 import { Icon } from '../icon';
 import { Image } from '../image';
 import { Text } from '../text';
@@ -20,10 +23,17 @@ export interface OfflineNoticeProps {
   showGeneric?: boolean;
 }
 
+/** Explains what is missing without a connection, and goes when the connection is back. */
 export function OfflineNotice({ handleClose, handleRetry, showGeneric }: OfflineNoticeProps) {
   useMountEffect(() => {
     AnalyticsService.event(errorScreenViewEvent, { screenName: 'You appear to be offline' });
   });
+  const isOffline = useAppSelector(selectIsOffline);
+  const isBackOnline = useHasChanged(isOffline) && !isOffline;
+  useEffect(() => {
+    if (isBackOnline) handleClose();
+  }, [isBackOnline, handleClose]);
+
   return (
     <>
       <View.Column

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { BottomSheetProvider } from '../bottomSheet';
 import { Button } from '../button';
 import { renderKit, setReachable } from '../testing/renderKit';
-import { useOfflineGuardedCallback } from '.';
+import { OfflineNotice, useOfflineGuardedCallback } from '.';
 
 const action = jest.fn();
 
@@ -41,4 +41,15 @@ test('offline, a guarded action opens the notice instead of running', () => {
   act(() => setReachable(store, true));
   press('guarded');
   expect(action).toHaveBeenLastCalledWith('guarded');
+});
+
+test('the notice goes when the connection is back, not while there is one', () => {
+  const close = jest.fn();
+  const { store } = renderKit(<OfflineNotice handleClose={close} handleRetry={close} />);
+  const change = (isReachable: boolean) => act(() => setReachable(store, isReachable));
+  change(true);
+  expect(close).toHaveBeenCalledTimes(1);
+  change(true);
+  change(false);
+  expect(close).toHaveBeenCalledTimes(1);
 });

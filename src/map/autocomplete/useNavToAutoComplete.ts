@@ -11,6 +11,9 @@ const campgroundSearch: AutocompleteScreenParams = {
   showNearMe: false,
 };
 
+/** The search whose pick is reviewed. */
+export const reviewSearch: AutocompleteScreenParams = { ...campgroundSearch, fromScreen: 'EditReview' };
+
 /** Opens the search for a campground. */
 export function useNavToAutoComplete() {
   const navigation = useSafeNavigation();
@@ -27,7 +30,7 @@ export function useNavToAutoComplete() {
           placeholder: 'Search for a campground',
           customOnResultSelected: (pick) => !isNearMe(pick) && viewCampground(pick),
         }),
-      navToAutoCompleteForReview: () => navToAutoComplete({ fromScreen: 'EditReview' }),
+      navToAutoCompleteForReview: () => navToAutoComplete(reviewSearch),
     };
   }, [navigation, viewCampground]);
 }

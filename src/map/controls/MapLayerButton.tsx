@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { EventedTouchableOpacity, Icon, View } from '@/components';
+import { EventedTouchableOpacity, Icon } from '@/components';
 import { ScaledStyleSheet } from '@/components/theme';
 import { ButtonBadge } from '@/navigation/headers/ButtonBadge';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -39,10 +39,8 @@ export function MapLayerButton({ showBadge, style }: Props) {
       onPress={open}
       style={[styles.fill, style]}
     >
-      <View>
-        <Icon icon="layers" tintColor={hasLayers ? '$colors-interactionActive' : undefined} />
-        {showBadge && !wasOpened && <ButtonBadge isRight />}
-      </View>
+      <Icon icon="layers" tintColor={hasLayers ? '$colors-interactionActive' : undefined} />
+      {showBadge && !wasOpened && <ButtonBadge isRight />}
     </EventedTouchableOpacity>
   );
 }

@@ -1,4 +1,6 @@
-export type LngLat = [longitude: number, latitude: number];
+import type { LngLat } from '@/store/map/mapSlice';
+
+export type { LngLat };
 
 /** [north-east, south-west], as the map reports what it shows. */
 export type Bounds = [LngLat, LngLat];

@@ -1,15 +1,17 @@
 import { Button, Text, View } from '@/components';
 import { ScaledStyleSheet } from '@/components/theme';
-import { useAppDispatch } from '@/store/react';
-import { dismissPrompt, type PromptConfig } from './promptSlice';
+import { useAppStore } from '@/store/react';
+import { dismissPrompt, type PromptConfig, selectPromptConfig } from './promptSlice';
 
 export function PromptButtons({ config }: { config: PromptConfig }) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { leftButtonConfig: left, rightButtonConfig: right } = config;
   const primary = right.primaryButton === true;
 
-  // Closed first, so that the action may open the next prompt.
   const press = (action?: () => void) => () => {
+    // Of two quick presses only the first finds the prompt open.
+    if (selectPromptConfig(getState()) !== config) return;
+    // Closed first, so that the action may open the next prompt.
     dispatch(dismissPrompt());
     action?.();
   };

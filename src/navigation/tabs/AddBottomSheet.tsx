@@ -2,25 +2,29 @@ import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { EventedTouchableOpacity } from '@/components';
 import { useBottomSheet } from '@/components/bottomSheet';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
-import { useNavToAutoComplete } from '@/map/autocomplete/useNavToAutoComplete';
+import { reviewSearch } from '@/map/autocomplete/useNavToAutoComplete';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { NavigationService } from '../NavigationService';
 import { AddBottomSheetContent } from './AddBottomSheetContent';
 import { useTabClick } from './useTabClick';
 
+/** The campground is picked first, on the Search tab, which may not have been opened yet. */
+function openReviewSearch() {
+  const search = { screen: 'AutocompleteScreen', initial: false, params: reviewSearch };
+  NavigationService.navigate('Root', { screen: 'Search', params: search });
+}
+
 /** The Add tab's button. It opens a sheet of choices and never becomes the shown tab. */
 export function AddBottomSheet({ children, accessibilityLabel }: BottomTabBarButtonProps) {
   const sheet = useBottomSheet();
   const reportClick = useTabClick();
-  const { navToAutoCompleteForReview } = useNavToAutoComplete();
   const openAddEditLocation = useNavigateToAddEditLocation('Root');
   const handleNavigation = useOfflineGuardedCallback(
     (route: string) => {
       sheet.dismiss();
       if (route === 'AddEditLocation') return openAddEditLocation({ mode: 'add' });
+      if (route === 'Search') return openReviewSearch();
       NavigationService.navigate(route);
-      // The campground is picked first; the review wizard opens with it.
-      if (route === 'Search') navToAutoCompleteForReview();
     },
     { showGenericOfflineNotice: true, audience: { offlineUser: true } },
   );

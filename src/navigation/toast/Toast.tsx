@@ -41,8 +41,7 @@ export function Toast({ index, config, removeToast }: Props) {
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
   return (
     <Animated.View
-      pointerEvents="box-none"
-      style={{ opacity: shown, transform: [{ translateY }], marginBottom: bottomOffset }}
+      style={[styles.frame, { opacity: shown, transform: [{ translateY }], marginBottom: bottomOffset }]}
     >
       <EventedTouchableOpacity
         id="toast_close"
@@ -58,6 +57,7 @@ export function Toast({ index, config, removeToast }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
+  frame: { pointerEvents: 'box-none' },
   card: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -52,7 +52,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
   return (
     <ToastContext.Provider value={queue}>
       {children}
-      <View style={[styles.column, { bottom: standardsParser(spacing) }]} pointerEvents="box-none">
+      <View style={[styles.column, { bottom: standardsParser(spacing) }]}>
         {toasts.map((toast, index) => <GlobalToast key={toast.id} index={index} config={toast} />).reverse()}
       </View>
     </ToastContext.Provider>
@@ -60,5 +60,5 @@ export function ToastProvider({ children }: PropsWithChildren) {
 }
 
 const styles = ScaledStyleSheet.create({
-  column: { position: 'absolute', left: 0, right: 0, marginBottom: '@base' },
+  column: { position: 'absolute', left: 0, right: 0, marginBottom: '@base', pointerEvents: 'box-none' },
 });

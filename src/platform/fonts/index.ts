@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font';
-import { fontFiles } from '@/components/fonts';
+import { fontFiles } from './fontFiles';
 
 /** The browser fetches the fonts; phones have them built in. */
 export const loadFonts = () => loadAsync(fontFiles);

@@ -3,7 +3,7 @@ import { quiet } from '../quiet';
 import type { Sentry, SentryReport } from './types';
 
 export const sentry: Sentry = {
-  initialize: ({ dsn, environment, beforeSend }) =>
+  initialize: quiet(({ dsn, environment, beforeSend }) =>
     SDK.init({
       dsn,
       environment,
@@ -18,6 +18,7 @@ export const sentry: Sentry = {
         return event;
       },
     }),
+  ),
   addBreadcrumb: SDK.addBreadcrumb,
   captureError: (error, { level, tags, context }) =>
     SDK.withScope((scope) => {

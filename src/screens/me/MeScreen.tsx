@@ -1,4 +1,5 @@
 import { ScrollView, View } from '@/components';
+import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { DevActions } from '../developer/DevActions';
 import { AppVersion } from '../help/AppVersion';
 import { HelpCenter } from '../help/HelpCenter';
@@ -21,6 +22,7 @@ export const MeScreen = () => (
         <AppVersion />
         <DevActions />
       </ScrollView>
+      <YourOfflineIndicator />
     </View.Column>
   </PlainScreen>
 );

@@ -1,7 +1,7 @@
 import { buildSettings } from '@/utils/buildSettings';
 import { ActionTypes } from '../ActionTypes';
 import { createSliceReducer } from '../createSliceReducer';
-import { updateQuarvelBaseUrls } from '../hooks';
+import { announceApiUrl } from '../hooks';
 
 export interface DevOverridesState {
   apiUrlOverride: string;
@@ -26,7 +26,7 @@ export const isProduction = () => buildSettings.ENV === 'prod';
 export const devOverridesReducer = createSliceReducer(initialDevOverridesState, {
   [ActionTypes.SET_DEV_OVERRIDE]: (state, payload: Partial<DevOverridesState>) => {
     // The clients must have switched before whatever runs right after this dispatch sends a request.
-    if (payload.apiUrlOverride && !isProduction()) updateQuarvelBaseUrls(payload.apiUrlOverride);
+    if (payload.apiUrlOverride && !isProduction()) announceApiUrl(payload.apiUrlOverride);
     for (const [key, value] of Object.entries(payload)) {
       if (value !== undefined) Object.assign(state, { [key]: value });
     }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { geolocation } from '../../geolocation';
+import { type GeoPosition, geolocation } from '../../geolocation';
 import type { MapPosition } from '../types';
 import { MarkerView } from './MarkerView';
 
 const watchOptions = { enableHighAccuracy: true, distanceFilterMeters: 5, intervalMs: 5000 };
+const lastFix = { enableHighAccuracy: false, timeoutMs: 10_000, maximumAgeMs: Number.POSITIVE_INFINITY };
 
 const dot = {
   width: 16,
@@ -38,10 +39,10 @@ export function LocationPuck() {
   const [position, setPosition] = useState<MapPosition>();
   useEffect(() => {
     if (!mayLocate) return;
-    const watch = geolocation.watchPosition(
-      ({ coords }) => setPosition([coords.longitude, coords.latitude]),
-      watchOptions,
-    );
+    const show = ({ coords }: GeoPosition) => setPosition([coords.longitude, coords.latitude]);
+    // A watch may stay silent until the device moves.
+    geolocation.getCurrentPosition(lastFix).then(show, () => undefined);
+    const watch = geolocation.watchPosition(show, watchOptions);
     return () => geolocation.clearWatch(watch);
   }, [mayLocate]);
   if (!mayLocate || !position) return null;

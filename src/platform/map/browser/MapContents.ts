@@ -80,6 +80,7 @@ export class MapContents {
 
   /** Hands a press to the topmost source under the finger. False when there is none that listens. */
   press({ x, y }: { x: number; y: number }, [longitude, latitude]: MapPosition): boolean {
+    if (!this.styleLayers) return false;
     const order = this.map.getLayersOrder();
     const topOf = (id: string) => Math.max(...this.layersOf(id).map((layer) => order.indexOf(layer)));
     const listening = [...this.drawnSources].filter(([, source]) => source.onPress);

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { fontFiles } from '@/components/fonts';
+import { fontFiles } from '@/platform/fonts/fontFiles';
 
 /** Fonts that the hosted styles bring to phones, and which of the app's own stands in for each here. */
 const styleFonts: Record<string, keyof typeof fontFiles> = {

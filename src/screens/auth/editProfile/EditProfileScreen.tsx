@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { getUser } from '@/actions/fetch';
 import { Footer, View, type ViewRef } from '@/components';
 import {
@@ -48,12 +48,14 @@ export function EditProfileScreen() {
     if (userId) dispatch(getUser(userId));
   }, [dispatch, userId]);
 
+  // Before the footer is measured the form can't scroll as far.
+  const [camperType, onCamperTypeLayout] = useComponentDimensions();
   const hasScrolled = useRef(!focusCamperType);
-  const scrollToCamperType = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (hasScrolled.current) return;
+  useEffect(() => {
+    if (hasScrolled.current || !camperType.y || !footer.height) return;
     hasScrolled.current = true;
-    scrollView.current?.scrollTo({ y: nativeEvent.layout.y });
-  };
+    scrollView.current?.scrollTo({ y: camperType.y });
+  }, [camperType.y, footer.height]);
 
   return (
     <Form
@@ -84,7 +86,7 @@ export function EditProfileScreen() {
               endpoint="cities"
               nextInput="twitter"
             />
-            <View onLayout={scrollToCamperType}>
+            <View onLayout={onCamperTypeLayout}>
               <FormMultiSelect
                 id={CAMPER_TYPE_ID}
                 inputLabel="Camper Type"

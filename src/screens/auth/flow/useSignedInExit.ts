@@ -14,7 +14,10 @@ export function useSignedInExit() {
   });
   useFocusEffect(
     useCallback(() => {
-      if (selectIsAuthenticated(getState())) latestLeave.current('choiceSignedIn');
+      if (!selectIsAuthenticated(getState())) return;
+      // The navigators around a screen that has just been drawn are still taking note of it.
+      const timer = setTimeout(() => latestLeave.current('choiceSignedIn'), 0);
+      return () => clearTimeout(timer);
     }, [getState]),
   );
 }

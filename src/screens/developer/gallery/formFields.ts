@@ -150,12 +150,6 @@ export const formGroups: FormFieldConfig[] = [
       endLabel: 'Checkout',
     },
     { name: 'hint', type: 'message', description: 'The questions below show one at a time.' },
-    {
-      name: 'questions',
-      type: 'questions',
-      label: 'What is there?',
-      options: { selector: selectQuestions },
-      countField: 'amenitiesSheetCount',
-    },
+    placeQuestions,
   ]),
 ];

@@ -66,10 +66,12 @@ export function useCampgroundSearchResults() {
     });
   }, [dispatch, getState, searchFilters, sort]);
 
-  // After the sheet has got the new rows, and with them its new heights.
+  // After the sheet has got the new rows, and with them its new heights. The first answer may come before the sheet.
+  const isDrawn = header.height > 0;
   useEffect(() => {
-    if (results !== noResults) snap(searchListRef.current, results.searchResultsCount === 0 ? 1 : 0);
-  }, [results]);
+    if (isDrawn && results !== noResults)
+      snap(searchListRef.current, results.searchResultsCount === 0 ? 1 : 0);
+  }, [results, isDrawn]);
 
   const headerHeight = header.height && header.height + grabberHeight();
   return {

@@ -1,11 +1,11 @@
 import { isDictionary } from '@/utils/guards';
-import { lowerCase } from '@/utils/words';
+import { lowerCaseWithSpace } from '@/utils/keyCase';
 
 type Params = Record<string, unknown>;
 
 /** Lays an experiment's fields over the properties, named in lower-case words. */
 export function convertExperimentProperties(experiment: object, properties: Params) {
-  for (const [key, value] of Object.entries(experiment)) properties[lowerCase(key)] = value;
+  Object.assign(properties, lowerCaseWithSpace(experiment));
 }
 
 function getPageSource(navigationParams: unknown): unknown {
