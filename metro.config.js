@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,5 +6,27 @@ const config = getDefaultConfig(__dirname);
 // The build settings end up inside the transformed files: other settings need other files.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
+
+// Two libraries take others as a whole, or take what nobody uses of them. In a browser, which loads every
+// byte before the first screen, they get what they need.
+const substitutes = [
+  {
+    from: /react-native-gesture-handler.*reanimatedWrapper/,
+    name: 'react-native-reanimated',
+    resolution: { type: 'sourceFile', filePath: join(__dirname, 'src/platform/gestures/animations.ts') },
+  },
+  { from: /@gorhom.bottom-sheet/, name: '@shopify/flash-list', resolution: { type: 'empty' } },
+];
+config.resolver.resolveRequest = (context, name, platform) => {
+  const substitute =
+    platform === 'web' &&
+    substitutes.find((entry) => entry.name === name && entry.from.test(context.originModulePath));
+  return substitute ? substitute.resolution : context.resolveRequest(context, name, platform);
+};
+
+// In a browser a module runs when something of it is first used, not when the page opens.
+config.transformer.getTransformOptions = async (_entryPoints, { dev, platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
+});
 
 module.exports = config;

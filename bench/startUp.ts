@@ -25,12 +25,16 @@ function buildPlainPage() {
   if (status !== 0) throw new Error('The plain page could not be built.');
 }
 
+/** From the start of the navigation to the first frame with the tab bar, by the page's own clock. */
 async function timeToTabBar(page: Page, url: string) {
   await page.goto('about:blank');
-  const start = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByTestId('searchTab').waitFor();
-  return performance.now() - start;
+  const seen = await page.waitForFunction(
+    () => document.querySelector('[data-testid="searchTab"]')?.checkVisibility() && performance.now(),
+    undefined,
+    { polling: 'raf' },
+  );
+  return Number(await seen.jsonValue());
 }
 
 /** Puts the models of a user who has seen a lot into the saved store. */

@@ -89,8 +89,13 @@ test('signing in stays on the form until somebody is signed in', async () => {
   await press(page.getByTestId('signInButton'));
   await seeText('no network connection');
   await page.context().setOffline(false);
-  await signIn('camper@quarvel.test');
+  const sent: string[] = [];
+  page.on('request', (request) => void sent.push(request.url()));
+  await press(field('Password'));
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
   await seeSignedIn();
+  expect(sent.filter((url) => url.endsWith('oauth/token'))).toHaveLength(1);
 });
 
 test('a forgotten password is replaced by way of the link in the e-mail', async () => {
@@ -131,8 +136,16 @@ test('a changed password counts from the next sign-in on', async () => {
   await press(button('Save'));
   await seeText('Current password is invalid.');
   await field('Current Password').fill('campfire');
+  await request('faults', { path: 'users/', method: 'PATCH', delayMs: 1500, times: 1 });
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'PATCH');
   await press(button('Save'));
-  await field('Current Password').waitFor({ state: 'detached' });
+  // Whoever leaves meanwhile stays on the screen they have gone to.
+  await page.goBack();
+  await press(button('Edit Profile'));
+  await saved;
+  await page.waitForTimeout(500);
+  expect(await field('First Name').isVisible()).toBe(true);
+  await page.goBack();
   await signOut();
   await openSignIn();
   await signIn('camper@quarvel.test', 'under the stars');

@@ -29,10 +29,12 @@ test('a lost connection shows within seconds, and the app goes on by itself when
     await page.getByText('Add a Location').click();
   };
   await page.context().setOffline(true);
-  await addLocation();
   await see("You're Offline");
-  await button('Retry').click();
+  await addLocation();
+  await see('No Internet Connection');
   await page.context().setOffline(false);
+  const notices = page.getByText(/^(You're Offline|No Internet Connection)$/);
+  await notices.first().waitFor({ state: 'detached' });
   await addLocation();
   // What the offline notice kept from this signed-out user.
   await see('To keep exploring, sign in or join for free');

@@ -1,9 +1,17 @@
 /** Release bundles into dist/<platform>: `npm run build`, or `npm run build web` for one. */
 import { spawnSync } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
 
 // Drops what the app doesn't use of its libraries: a fifth of the first bundle. The browser tests run on the
 // result. Phone bundles are left whole: they load from the device, and nothing here could try them.
 const smallerWebBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+/** Later screens' shared code stays out of the first visit: the page names it, src/platform/sharedCode loads it. */
+function deferSharedCode(pagePath: string) {
+  const page = readFileSync(pagePath, 'utf8');
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  writeFileSync(pagePath, page.replace(script, '<script>sharedCode = "$1"</script>'));
+}
 
 const chosen = process.argv.slice(2);
 const platforms = chosen.length ? chosen : ['web', 'android', 'ios'];
@@ -24,4 +32,5 @@ for (const platform of platforms) {
     },
   );
   if (status !== 0) process.exit(status ?? 1);
+  if (platform === 'web') deferSharedCode('dist/web/index.html');
 }

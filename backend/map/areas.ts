@@ -6,8 +6,7 @@ import { nationalParks } from './data/parks';
 import { greatLakes, lakes, rivers } from './data/waters';
 import { detailedNoise, mountainHeight, noise, smoothStep, woodedness } from './fields';
 import { isLand } from './land';
-import { blob, wander } from './outlines';
-import { towns } from './towns';
+import { blob, smooth, wander } from './outlines';
 
 const polygon = (ring: Point[], properties: object): Feature => ({
   type: 'Feature',
@@ -71,10 +70,13 @@ export const buildStateParks = (): Feature[] =>
       return polygon(blob(at, { length: 9, width: 5, angle: longitude * 61 }, 0.6), { name: area, size: 9 });
     });
 
-const BOX = { west: -125, south: 24, step: 0.09, columns: 656, rows: 290 };
+export const BOX = { west: -125, south: 24, step: 0.09, columns: 656, rows: 290 };
 
 /** The area where a value lies above one half. */
-function areaWhere(valueAt: (lon: number, lat: number) => number, properties = {}): Feature<MultiPolygon> {
+export function areaWhere(
+  valueAt: (lon: number, lat: number) => number,
+  properties = {},
+): Feature<MultiPolygon> {
   const values: number[] = [];
   for (let row = 0; row < BOX.rows; row += 1) {
     for (let column = 0; column < BOX.columns; column += 1) {
@@ -91,7 +93,7 @@ function areaWhere(valueAt: (lon: number, lat: number) => number, properties = {
     type: 'Feature',
     geometry: {
       type: 'MultiPolygon',
-      coordinates: coordinates.map((rings) => rings.map((ring) => ring.map(toDegrees))),
+      coordinates: coordinates.map((rings) => rings.map((ring) => smooth(smooth(ring.map(toDegrees))))),
     },
     properties,
   };
@@ -101,47 +103,18 @@ const west = (lon: number) => smoothStep(-103.5, -106.5, lon);
 
 /** Open desert and steppe between the mountains. */
 export const buildBlm = () =>
-  areaWhere(
-    (lon, lat) =>
-      west(lon) *
-      smoothStep(32, 33, lat) *
-      (1 - 0.8 * woodedness(lon, lat)) *
-      smoothStep(0.34, 0.62, detailedNoise(lon * 2.3 + 40, lat * 2.9, 4)) *
-      (1 - smoothStep(-120.5, -121.5, lon)),
-  );
+  areaWhere((lon, lat) => {
+    const region = west(lon) * smoothStep(32, 33, lat) * (1 - smoothStep(-120.5, -121.5, lon));
+    if (!region) return 0;
+    const patches = smoothStep(0.34, 0.62, detailedNoise(lon * 2.3 + 40, lat * 2.9, 4));
+    return region * patches * (1 - 0.8 * woodedness(lon, lat));
+  });
 
 /** Woods on the mountains of the west, and the old forests of the east. */
 export const buildForests = () =>
   areaWhere((lon, lat) => {
     const slopes = smoothStep(350, 1300, mountainHeight(lon, lat));
     const lakeland = smoothStep(45, 46.5, lat) * smoothStep(-95, -93, lon) * smoothStep(-83, -85, lon) * 0.8;
-    const patches = smoothStep(0.28, 0.58, detailedNoise(lon * 2.6, lat * 3.1 + 70, 4));
-    return Math.max(slopes, lakeland) * patches;
+    const region = Math.max(slopes, lakeland);
+    return region && region * smoothStep(0.28, 0.58, detailedNoise(lon * 2.6, lat * 3.1 + 70, 4));
   });
-
-/** Around towns, the more the larger; `reach` and `seed` tell one carrier from the other. */
-export function buildCoverage(reach: number, seed: number): Feature<MultiPolygon> {
-  const signal = new Float32Array(BOX.columns * BOX.rows);
-  for (const { at, population } of towns) {
-    const radius = (0.1 + 0.13 * Math.log10(population / 700)) * reach;
-    const [x, y] = [(at[0] - BOX.west) / BOX.step, (at[1] - BOX.south) / BOX.step];
-    const cells = Math.ceil(radius / BOX.step);
-    for (let row = Math.max(0, Math.round(y) - cells); row <= Math.min(BOX.rows - 1, y + cells); row += 1) {
-      for (
-        let column = Math.max(0, Math.round(x) - cells);
-        column <= Math.min(BOX.columns - 1, x + cells);
-        column += 1
-      ) {
-        const far = Math.hypot((column - x) * 0.78, row - y) * BOX.step;
-        const place = row * BOX.columns + column;
-        signal[place] = (signal[place] as number) + Math.max(0, 1 - far / radius);
-      }
-    }
-  }
-  return areaWhere((lon, lat) => {
-    const column = Math.round((lon - BOX.west) / BOX.step);
-    const row = Math.round((lat - BOX.south) / BOX.step);
-    const strength = signal[row * BOX.columns + column] as number;
-    return Math.min(1.2, strength * 1.6) * (0.5 + detailedNoise(lon * 3 + seed, lat * 3, 3));
-  });
-}

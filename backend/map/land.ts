@@ -29,8 +29,28 @@ const otherCountries = (feature(countries, countries.objects.countries) as Named
   ({ id, properties }) => id !== '840' && properties.name !== 'Antarctica',
 );
 
+export const polygonsOf = (geometry: Geometry): Point[][][] => {
+  const { type, coordinates } = geometry as Polygon | MultiPolygon;
+  return (type === 'Polygon' ? [coordinates] : coordinates) as Point[][][];
+};
+
+/** Goes on beyond the date line, from which a ring would else jump back across the whole world. */
+function unwrap(ring: Point[]): Point[] {
+  let shift = 0;
+  return ring.map(([lon, lat], index) => {
+    const step = lon - (ring[index - 1]?.[0] ?? lon);
+    if (Math.abs(step) > 180) shift -= Math.sign(step) * 360;
+    return [lon + shift, lat];
+  });
+}
+
+const unwrapArea = (geometry: Geometry): MultiPolygon => ({
+  type: 'MultiPolygon',
+  coordinates: polygonsOf(geometry).map((rings) => rings.map(unwrap)),
+});
+
 export const landAreas: Feature[] = [
-  ...otherCountries.map(({ geometry }) => asFeature(geometry, { abroad: true })),
+  ...otherCountries.map(({ geometry }) => asFeature(unwrapArea(geometry), { abroad: true })),
   // In one piece: between single states, tiles would show seams.
   ...(feature(nation, nation.objects.nation) as NamedAreas).features.map(({ geometry }) =>
     asFeature(geometry),
@@ -46,11 +66,6 @@ export const borders: Feature[] = [
   line(mesh(states, states.objects.states, (a, b) => a !== b).coordinates, 'state'),
   line(mesh(countries, countries.objects.countries, (a, b) => a !== b).coordinates, 'country'),
 ];
-
-export const polygonsOf = (geometry: Geometry): Point[][][] => {
-  const { type, coordinates } = geometry as Polygon | MultiPolygon;
-  return (type === 'Polygon' ? [coordinates] : coordinates) as Point[][][];
-};
 
 const GRID = { west: -180, south: 14, step: 0.05, columns: 2600, rows: 1160 };
 let grid: Uint8Array | undefined;

@@ -3,7 +3,8 @@ import type { Point } from '../geo';
 import { mountainHeight, noise, woodedness } from './fields';
 import { isLand } from './land';
 import { wander } from './outlines';
-import { towns } from './towns';
+import type { Box } from './tileAddress';
+import { townsWithin } from './towns';
 
 const lines = (coordinates: Point[][]): Feature<MultiLineString> => ({
   type: 'Feature',
@@ -14,8 +15,8 @@ const lines = (coordinates: Point[][]): Feature<MultiLineString> => ({
 const BLOCK_DEGREES = 0.0019;
 
 /** A grid of streets around the middle of each town, turned a little its own way. */
-export const buildStreets = () =>
-  towns
+export const buildStreets = (box: Box) =>
+  townsWithin(box, 0.06)
     .filter(({ population }) => population >= 400)
     .map(({ at: [lon, lat], population }) => {
       const blocks = Math.min(14, Math.round(Math.sqrt(population / 160)) + 1);
@@ -37,18 +38,22 @@ export const buildStreets = () =>
     });
 
 const TRAIL_DEGREES = 0.13;
+const TRAILS_FROM: Point = [-124.6, 25];
 
 /** Trails through woods and mountains. */
-export function buildTrails() {
+export function buildTrails({ west, south, east, north }: Box) {
   const node = (column: number, row: number): Point => [
-    -124.6 + (column + 0.8 * noise(column * 7.7, row * 3.3)) * TRAIL_DEGREES,
-    25 + (row + 0.8 * noise(column * 3.3, row * 7.7)) * TRAIL_DEGREES,
+    TRAILS_FROM[0] + (column + 0.8 * noise(column * 7.7, row * 3.3)) * TRAIL_DEGREES,
+    TRAILS_FROM[1] + (row + 0.8 * noise(column * 3.3, row * 7.7)) * TRAIL_DEGREES,
   ];
   const isWild = ([lon, lat]: Point) =>
     isLand(lon, lat) && (mountainHeight(lon, lat) > 350 || woodedness(lon, lat) > 0.8);
   const trails: Feature<MultiLineString>[] = [];
-  for (let column = 0; column < 440; column += 1) {
-    for (let row = 0; row < 184; row += 1) {
+  const cellOf = (degrees: number, from: number) => Math.floor((degrees - from) / TRAIL_DEGREES);
+  const [firstColumn, lastColumn] = [cellOf(west, TRAILS_FROM[0]) - 2, cellOf(east, TRAILS_FROM[0]) + 1];
+  const [firstRow, lastRow] = [cellOf(south, TRAILS_FROM[1]) - 2, cellOf(north, TRAILS_FROM[1]) + 1];
+  for (let column = firstColumn; column <= lastColumn; column += 1) {
+    for (let row = firstRow; row <= lastRow; row += 1) {
       const start = node(column, row);
       if (!isWild(start)) continue;
       const ends = [node(column + 1, row), node(column, row + 1)].filter(

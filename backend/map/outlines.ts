@@ -4,7 +4,7 @@ import { noise } from './fields';
 const MILES_PER_DEGREE = 69;
 
 /** Cuts the corners of a line; its ends stay. */
-function smooth(line: Point[]): Point[] {
+export function smooth(line: Point[]): Point[] {
   const cut = line.slice(1).flatMap(([bx, by], index): Point[] => {
     const [ax, ay] = line[index] as Point;
     return [

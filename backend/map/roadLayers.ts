@@ -37,7 +37,7 @@ export function roadLayers({ motorway, motorwayEdge, road, roadEdge, trail }: Co
       [14, 2.8],
       [18, 14],
     ]),
-    line('road-minor-edge', 'roads/minor', 10, roadEdge, [
+    line('road-minor-edge', 'minor_roads', 10, roadEdge, [
       [10, 0.6],
       [14, 5],
       [18, 16],
@@ -53,7 +53,7 @@ export function roadLayers({ motorway, motorwayEdge, road, roadEdge, trail }: Co
       [14, 9],
       [18, 26],
     ]),
-    line('road-minor', 'roads/minor', 11.5, road, [
+    line('road-minor', 'minor_roads', 11.5, road, [
       [11.5, 0.6],
       [14, 3.6],
       [18, 14],

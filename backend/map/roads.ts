@@ -1,10 +1,12 @@
 import type { Feature, LineString } from 'geojson';
+import once from 'lodash/once';
 import type { Point } from '../geo';
 import { interstates } from './data/interstates';
 import { noise } from './fields';
 import { isLand } from './land';
 import { wander } from './outlines';
-import { type Town, towns } from './towns';
+import type { Box } from './tileAddress';
+import { type Town, towns, townsWithin } from './towns';
 
 export type RoadKind = 'interstate' | 'primary' | 'secondary' | 'minor';
 
@@ -69,12 +71,17 @@ function connect(all: Town[], reachDegrees: number): [Town, Town][] {
 const isDry = ([ax, ay]: Point, [bx, by]: Point) =>
   [0.2, 0.35, 0.5, 0.65, 0.8].every((t) => isLand(ax + (bx - ax) * t, ay + (by - ay) * t));
 
-function network(smallest: number, reach: number, kind: RoadKind, sway: number, known: Set<string>) {
+interface Network {
+  among: Town[];
+  reach: number;
+  kind: RoadKind;
+  sway: number;
+  known: Set<string>;
+}
+
+function buildNetwork({ among, reach, kind, sway, known }: Network) {
   const roads: Feature<LineString>[] = [];
-  for (const [a, b] of connect(
-    towns.filter(({ population }) => population >= smallest),
-    reach,
-  )) {
+  for (const [a, b] of connect(among, reach)) {
     const key = `${a.at}/${b.at}`;
     if (known.has(key) || !isDry(a.at, b.at)) continue;
     known.add(key);
@@ -84,12 +91,35 @@ function network(smallest: number, reach: number, kind: RoadKind, sway: number, 
   return roads;
 }
 
-/** A made-up net between all towns. */
-export function buildRoads(): Feature<LineString>[] {
+const atLeast = (smallest: number) => towns.filter(({ population }) => population >= smallest);
+
+const getPrimaryRoads = once(() => {
   const known = new Set<string>();
-  return [
-    ...network(25_000, 2.2, 'primary', 0.1, known),
-    ...network(5000, 0.95, 'secondary', 0.14, known),
-    ...network(1000, 0.5, 'minor', 0.2, known),
-  ];
-}
+  const among = atLeast(25_000);
+  return { roads: buildNetwork({ among, reach: 2.2, kind: 'primary', sway: 0.1, known }), known };
+});
+
+const getSecondaryRoads = once(() => {
+  const known = new Set(getPrimaryRoads().known);
+  const among = atLeast(5000);
+  return { roads: buildNetwork({ among, reach: 0.95, kind: 'secondary', sway: 0.14, known }), known };
+});
+
+/** A made-up net between the cities. */
+export const buildPrimaryRoads = () => getPrimaryRoads().roads;
+
+/** The same with the roads between the larger towns. */
+export const buildMainRoads = () => [...getPrimaryRoads().roads, ...getSecondaryRoads().roads];
+
+const MINOR_REACH = 0.5;
+
+/** The roads between the small towns in and around the box. */
+export const buildMinorRoads = (box: Box) =>
+  buildNetwork({
+    // Whether two towns are joined also depends on their neighbours.
+    among: townsWithin(box, 2.6 * MINOR_REACH).filter(({ population }) => population >= 1000),
+    reach: MINOR_REACH,
+    kind: 'minor',
+    sway: 0.2,
+    known: new Set(getSecondaryRoads().known),
+  });

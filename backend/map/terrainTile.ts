@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import type { Point } from '../geo';
+import { buildGreatLakes } from './areas';
+import { makeCutter } from './cutter';
 import { detailedNoise, elevation, mountainHeight, smoothStep, woodedness } from './fields';
-import { fillRings } from './land';
-import type { TileAddress } from './tileAddress';
-import { cutTile } from './vectorTiles';
+import { fillRings, landAreas } from './land';
+import { latitudeAt, type TileAddress } from './tileAddress';
 
 const SIZE = 256;
 const TILE_EXTENT = 4096;
@@ -51,16 +52,14 @@ const mix = (a: Color, b: Color, t: number): Color => [
   a[2] + (b[2] - a[2]) * t,
 ];
 
-function latitudeAt(zoom: number, y: number) {
-  const n = Math.PI - (2 * Math.PI * y) / 2 ** zoom;
-  return (180 / Math.PI) * Math.atan(Math.sinh(n));
-}
+const cutLand = makeCutter(() => landAreas);
+const cutGreatLakes = makeCutter(buildGreatLakes);
 
 /** 1 on land. */
 function landMask(address: TileAddress): Uint8Array {
   const mask = new Uint8Array(SIZE * SIZE);
-  const draw = (layer: string, value: number, isAbroad?: boolean) => {
-    for (const { type, geometry, tags } of cutTile(layer, address)?.features ?? []) {
+  const draw = (cut: typeof cutLand, value: number, isAbroad?: boolean) => {
+    for (const { type, geometry, tags } of cut(address)?.features ?? []) {
       if (type !== 3 || Boolean(tags?.abroad) !== Boolean(isAbroad)) continue;
       const rings = (geometry as Point[][]).map((ring) =>
         ring.map(([x, y]): Point => [(x / TILE_EXTENT) * SIZE, (y / TILE_EXTENT) * SIZE]),
@@ -69,9 +68,9 @@ function landMask(address: TileAddress): Uint8Array {
     }
   };
   // The far shores of the great lakes are our own; the near ones are those of the United States.
-  draw('land', 1, true);
-  draw('great_lakes', 0);
-  draw('land', 1);
+  draw(cutLand, 1, true);
+  draw(cutGreatLakes, 0);
+  draw(cutLand, 1);
   return mask;
 }
 

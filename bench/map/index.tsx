@@ -2,12 +2,12 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import type { FeatureCollection, Point } from 'geojson';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { MapContext, MapContextProvider } from '@/map/contexts/MapContext';
 import { CampgroundShapeSource, Map } from '@/map/view';
-import { loadFonts } from '@/platform/fonts';
+import { installFonts } from '@/platform/fonts';
 import { slicesReducer } from '@/store/slicesReducer';
 
 const store = configureStore({ reducer: slicesReducer });
@@ -39,21 +39,15 @@ function MapPage() {
   );
 }
 
-function Page() {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    loadFonts().then(() => setIsReady(true));
-  }, []);
-  if (!isReady) return null;
-  return (
-    <SafeAreaProvider>
-      <Provider store={store}>
-        <MapContextProvider>
-          <MapPage />
-        </MapContextProvider>
-      </Provider>
-    </SafeAreaProvider>
-  );
-}
+const Page = () => (
+  <SafeAreaProvider>
+    <Provider store={store}>
+      <MapContextProvider>
+        <MapPage />
+      </MapContextProvider>
+    </Provider>
+  </SafeAreaProvider>
+);
 
+installFonts();
 registerRootComponent(Page);

@@ -10,7 +10,6 @@ import { RemoteConfigService } from '@/services/remoteConfig/RemoteConfigService
 import { store } from '@/store/store';
 import { startUp } from './startUp';
 
-jest.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }));
 jest.mock('@/actions/session/initializeSession', () => ({ initializeSession: () => ({ type: 'SESSION' }) }));
 jest.mock('@/map/geolocation/getGeoIPLocation', () => ({ getGeoIPLocation: () => ({ type: 'GEO_IP' }) }));
 

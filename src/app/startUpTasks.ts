@@ -2,7 +2,6 @@ import { getGeoIPLocation } from '@/map/geolocation/getGeoIPLocation';
 import { MarketingService } from '@/marketing/MarketingService';
 import { ping } from '@/navigation/network/ping';
 import { updateNetworkStatus } from '@/navigation/network/updateNetworkStatus';
-import { loadFonts } from '@/platform/fonts';
 import { netInfo } from '@/platform/netInfo';
 import { permissions } from '@/platform/permissions';
 import { GoogleAdService } from '@/services/ads/GoogleAdService';
@@ -61,7 +60,6 @@ export function beginStartUpTasks(appStart: number): Promise<unknown>[] {
     GoogleAdService.initialize()
       .then(report('app_load_google_ad_service'))
       .catch((error) => AnalyticsService.exception('google_ads_init_error', error)),
-    loadFonts().catch((error) => AnalyticsService.exception('fonts_load_failed', error)),
     allowWifiName(),
   ];
 }

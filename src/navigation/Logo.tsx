@@ -1,4 +1,4 @@
-import { Image } from '@/components';
+import { Image } from '@/components/image';
 
 const images = {
   brownText: 'quarvel_logo_brown',

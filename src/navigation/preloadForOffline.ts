@@ -1,5 +1,6 @@
 import { images } from '@/components/image/images';
 import { preloadComponents } from '@/components/lazyComponent';
+import { loadAllFonts } from '@/platform/fonts';
 import { imageCache } from '@/platform/imageCache';
 import { isWeb } from '@/utils/platform';
 
@@ -14,6 +15,7 @@ export function preloadForOffline() {
   setTimeout(() => {
     const urls = pictures.map((picture) => (picture as unknown as { uri: string }).uri);
     imageCache.preload(urls).catch(() => undefined);
+    loadAllFonts().catch(() => undefined);
     preloadComponents();
   }, START_UP_MS);
 }

@@ -1,6 +1,9 @@
 import { type ReactNode, Suspense } from 'react';
-import { Button, Icon, Text, View } from '@/components';
+import { Button } from '@/components/button';
 import { useInsetsPadding } from '@/components/hooks';
+import { Icon } from '@/components/icon';
+import { Text } from '@/components/text';
+import { View } from '@/components/view';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
 interface Props {

@@ -3,7 +3,7 @@ import BottomSheet, {
   type BottomSheetBackdropProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -35,6 +35,7 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
   const sheetRef = useRef<BottomSheet>(null);
   const [options, setOptions] = useState<BottomSheetOptions>();
   const [isPresented, setIsPresented] = useState(false);
+  const [isDrawn, setIsDrawn] = useState(false);
   const [content, onContentLayout] = useComponentDimensions();
   const [header, onHeaderLayout] = useComponentDimensions();
   const { height: frameHeight } = useSafeAreaFrame();
@@ -56,9 +57,11 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
   const controls = useMemo(() => ({ show, dismiss, isPresented }), [show, dismiss, isPresented]);
   const focusRef = useSheetFocus(isPresented, dismiss);
 
+  // A closed sheet shows nothing: the screens come first.
+  useEffect(() => startTransition(() => setIsDrawn(true)), []);
   useEffect(() => {
-    if (options) sheetRef.current?.snapToIndex(0);
-  }, [options]);
+    if (options && isDrawn) sheetRef.current?.snapToIndex(0);
+  }, [options, isDrawn]);
 
   const snapPoints = useMemo(
     () => [
@@ -81,45 +84,47 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
     <GestureHandlerRootView style={styles.root}>
       <BottomSheetContext.Provider value={controls}>
         {children}
-        <BottomSheet
-          ref={sheetRef}
-          index={-1}
-          snapPoints={snapPoints}
-          enableDynamicSizing={false}
-          enablePanDownToClose
-          keyboardBehavior="interactive"
-          keyboardBlurBehavior="restore"
-          animationConfigs={isAndroid ? androidSpring : undefined}
-          handleComponent={renderHeader}
-          backdropComponent={options?.backdrop ? Backdrop : undefined}
-          onChange={onChange}
-          onClose={() => setOptions(undefined)}
-          // Closed, its shadow would still show along the bottom edge.
-          style={options && styles.sheet}
-          // A sheet that is one accessible element would hide its content from screen readers.
-          accessible={false}
-          accessibilityRole={null}
-          accessibilityLabel={null}
-        >
-          {options?.contentContainsScrollView ? (
-            body
-          ) : (
-            <BottomSheetScrollView
-              bounces={false}
-              keyboardShouldPersistTaps="handled"
-              style={{ height: content.height + bottomPadding }}
-            >
-              <View
-                setRef={focusRef}
-                tabIndex={-1}
-                onLayout={onContentLayout}
-                style={[styles.content, { paddingBottom: bottomPadding }]}
+        {isDrawn && (
+          <BottomSheet
+            ref={sheetRef}
+            index={-1}
+            snapPoints={snapPoints}
+            enableDynamicSizing={false}
+            enablePanDownToClose
+            keyboardBehavior="interactive"
+            keyboardBlurBehavior="restore"
+            animationConfigs={isAndroid ? androidSpring : undefined}
+            handleComponent={renderHeader}
+            backdropComponent={options?.backdrop ? Backdrop : undefined}
+            onChange={onChange}
+            onClose={() => setOptions(undefined)}
+            // Closed, its shadow would still show along the bottom edge.
+            style={options && styles.sheet}
+            // A sheet that is one accessible element would hide its content from screen readers.
+            accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
+          >
+            {options?.contentContainsScrollView ? (
+              body
+            ) : (
+              <BottomSheetScrollView
+                bounces={false}
+                keyboardShouldPersistTaps="handled"
+                style={{ height: content.height + bottomPadding }}
               >
-                {body}
-              </View>
-            </BottomSheetScrollView>
-          )}
-        </BottomSheet>
+                <View
+                  setRef={focusRef}
+                  tabIndex={-1}
+                  onLayout={onContentLayout}
+                  style={[styles.content, { paddingBottom: bottomPadding }]}
+                >
+                  {body}
+                </View>
+              </BottomSheetScrollView>
+            )}
+          </BottomSheet>
+        )}
       </BottomSheetContext.Provider>
     </GestureHandlerRootView>
   );

@@ -3,11 +3,17 @@ import { Provider } from 'react-redux';
 import { createTestStore } from '@/actions/testing/createTestStore';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { updateRequests } from '@/store/requests/requestsSlice';
+import { updateUI } from '@/store/ui/uiSlice';
 import { FormRequestError, type FormRequestErrorProps } from './FormRequestError';
 
+let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+  useFocusEffect: (effect: () => void) =>
+    require('react').useEffect(() => (mockIsFocused ? effect() : undefined), [effect]),
 }));
+beforeEach(() => {
+  mockIsFocused = true;
+});
 
 const refused = (...details: string[]) =>
   Object.assign(new Error('refused'), {
@@ -50,4 +56,15 @@ test.each([
   const { store } = renderBox({ formSubmitUrl: 'POST-reviews', canCommitOffline });
   act(() => void store.dispatch(updateRequests('reviews', 'POST', refused('no network connection'))));
   expect(screen.queryByText(/./)?.textContent ?? null).toBe(shown);
+});
+
+test('a form below another keeps out of its refusals', () => {
+  const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
+  event.mockClear();
+  const { store } = renderBox({ formSubmitUrl: 'POST-users', shouldSendAmplitudeJoinError: true });
+  mockIsFocused = false;
+  act(() => void store.dispatch(updateUI({ formSubmitUrl: 'POST-oauth/token' })));
+  act(() => void store.dispatch(updateRequests('oauth/token', 'POST', refused('Wrong password'))));
+  expect(screen.queryByText('Wrong password')).toBeNull();
+  expect(event).not.toHaveBeenCalled();
 });

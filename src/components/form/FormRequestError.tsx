@@ -58,7 +58,9 @@ function useFormRequest(formSubmitUrl?: string) {
     const method = formSubmitUrl.slice(0, hyphen) as RequestMethod;
     return () => void dispatch(clearRequest(formSubmitUrl.slice(hyphen + 1), method));
   }, [dispatch, formSubmitUrl]);
-  return useAppSelector(selectRequestForFormSubmitUrl);
+  const status = useAppSelector(selectRequestForFormSubmitUrl);
+  // Below another form's screen the named request is that form's.
+  return formSubmitUrl && namedUrl !== formSubmitUrl ? null : status;
 }
 
 /** Why the server refused the form's last write, and the veil over the screen while a write is under way. */

@@ -1,5 +1,5 @@
 import { EventedTouchableOpacity, Icon, type IconKey, Image, ScaledStyleSheet } from '@/components';
-import { statesById } from '../geo';
+import { statesById } from '@/utils/usStates';
 import type { AutocompleteResult } from '../search/types';
 import { RowLayout, ThumbnailBox } from './RowLayout';
 import { StateFace } from './StateFace';

@@ -1,6 +1,7 @@
 import { type Ref, useCallback } from 'react';
-import { List, type ListRef, Text, View } from '@/components';
+import { Text, View } from '@/components';
 import { useInsets } from '@/components/hooks';
+import { List, type ListRef } from '@/components/list';
 import { getScrollView } from '@/components/scroll/scrollViews';
 import { AutoCompleteRow } from './AutoCompleteRow';
 import { InputValueRow } from './InputValueRow';

@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { BaseInput, type ListRef, standardsParser, View } from '@/components';
+import { BaseInput, standardsParser, View } from '@/components';
 import { useInsets } from '@/components/hooks';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import type { ListRef } from '@/components/list';
 import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { quarvelAlertsSearchClick } from '@/services/analytics/eventNames';

@@ -1,18 +1,7 @@
 import type { Feature, Point } from 'geojson';
+import type { CameraState } from '@/platform/map';
 import { distance } from './geometry';
 import type { Bounds, LngLat } from './types';
-
-/** The part of the map kit's camera events that the app reads. */
-export interface CameraState {
-  properties: {
-    center: LngLat;
-    zoom: number;
-    heading: number;
-    pitch: number;
-    bounds: { ne: LngLat; sw: LngLat };
-  };
-  gestures: { isGestureActive: boolean };
-}
 
 /** The camera after a move. */
 export type RegionFeature = Feature<

@@ -27,8 +27,10 @@ export async function requestNotificationPermission(): Promise<boolean> {
 }
 
 const askForNotificationsOnce = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await requestNotificationPermission();
+  const answer = requestNotificationPermission();
+  // Not after the answer: a browser's question may stay open for good.
   dispatch(updatePersistedUI({ notificationPermissionShown: true }));
+  await answer;
 };
 
 const ignore = () => undefined;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { CameraState } from '@/platform/map';
 import { useMapEventContext } from '../contexts/MapEventContext';
-import { type CameraState, mapStateToRegionFeature, type RegionFeature } from '../geo/camera';
+import { mapStateToRegionFeature, type RegionFeature } from '../geo/camera';
 
 const SETTLED_MS = 750;
 

@@ -1,4 +1,8 @@
-import { Button, Icon, Image, Text, View } from '@/components';
+import { Button } from '@/components/button';
+import { Icon } from '@/components/icon';
+import { Image } from '@/components/image';
+import { Text } from '@/components/text';
+import { View } from '@/components/view';
 import { restartApp } from '@/platform/restart';
 import { Logo } from '../Logo';
 

@@ -1,5 +1,6 @@
-import { Icon, type IconKey, View } from '@/components';
+import { Icon, type IconKey } from '@/components/icon';
 import { verticalScale } from '@/components/theme';
+import { View } from '@/components/view';
 
 const DIAMETER = verticalScale(14);
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text, View } from '@/components';
+import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
+import { View } from '@/components/view';
 import { DeviceService } from '@/services/DeviceService';
 import { isIos } from '@/utils/platform';
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { type IconKey, useInsets, View } from '@/components';
+import { useInsets } from '@/components/hooks';
+import type { IconKey } from '@/components/icon';
 import {
   type ColorToken,
   ScaledStyleSheet,
@@ -9,6 +10,7 @@ import {
   scaleParser,
   standardsParser,
 } from '@/components/theme';
+import { View } from '@/components/view';
 import { NAV_CONTENT_DIMENSION, NAV_SHADOW } from '../constants';
 import { ButtonBadge } from './ButtonBadge';
 

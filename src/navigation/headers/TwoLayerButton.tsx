@@ -1,6 +1,8 @@
 import type { SharedValue } from 'react-native-reanimated';
-import { EventedTouchableOpacity, Icon, type IconKey, View } from '@/components';
+import { Icon, type IconKey } from '@/components/icon';
 import { ScaledStyleSheet, scaleParser } from '@/components/theme';
+import { EventedTouchableOpacity } from '@/components/touchable';
+import { View } from '@/components/view';
 import { NAV_CONTENT_DIMENSION } from '../constants';
 import { Fading } from './Fading';
 import { getHeaderIconName } from './getHeaderItem';

@@ -1,5 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button, Icon, type IconKey, Text } from '@/components';
+import { Button } from '@/components/button';
+import { Icon, type IconKey } from '@/components/icon';
+import { Text } from '@/components/text';
 import {
   type ColorToken,
   colorParser,

@@ -1,6 +1,7 @@
 import { genericInstance } from '@/api/clients';
-import { convertBboxToFilter, getBoundingBox, states } from '@/map/geo';
+import { convertBboxToFilter, getBoundingBox } from '@/map/geo/bounds';
 import type { AppliedSearch } from '@/map/searchConfigSlice';
+import { states } from '@/utils/usStates';
 import { SEO_FILTERS } from './seoFilters';
 
 const AREA_RADIUS_MILES = 25;

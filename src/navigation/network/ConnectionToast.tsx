@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Text } from '@/components';
+import { Text } from '@/components/text';
 import { selectUserAppearsOffline } from '@/store/network/networkSelectors';
 import { useAppSelector } from '@/store/react';
 import { useToast } from '../toast/ToastProvider';

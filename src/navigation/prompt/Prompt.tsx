@@ -1,5 +1,7 @@
-import { EventedTouchableOpacity, Text, View } from '@/components';
+import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
+import { EventedTouchableOpacity } from '@/components/touchable';
+import { View } from '@/components/view';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { PromptButtons } from './PromptButtons';
 import { dismissPrompt, selectPromptConfig } from './promptSlice';

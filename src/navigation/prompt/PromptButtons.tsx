@@ -1,5 +1,7 @@
-import { Button, Text, View } from '@/components';
+import { Button } from '@/components/button';
+import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
+import { View } from '@/components/view';
 import { useAppStore } from '@/store/react';
 import { dismissPrompt, type PromptConfig, selectPromptConfig } from './promptSlice';
 

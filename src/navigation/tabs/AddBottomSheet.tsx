@@ -1,7 +1,8 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import { EventedTouchableOpacity } from '@/components';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useBottomSheet } from '@/components/bottomSheet';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
+import { EventedTouchableOpacity } from '@/components/touchable';
 import { reviewSearch } from '@/map/autocomplete/useNavToAutoComplete';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { NavigationService } from '../NavigationService';
@@ -15,7 +16,7 @@ function openReviewSearch() {
 }
 
 /** The Add tab's button. It opens a sheet of choices and never becomes the shown tab. */
-export function AddBottomSheet({ children, accessibilityLabel }: BottomTabBarButtonProps) {
+export function AddBottomSheet({ children, style, ...props }: BottomTabBarButtonProps) {
   const sheet = useBottomSheet();
   const reportClick = useTabClick();
   const openAddEditLocation = useNavigateToAddEditLocation('Root');
@@ -42,9 +43,9 @@ export function AddBottomSheet({ children, accessibilityLabel }: BottomTabBarBut
     <EventedTouchableOpacity
       testID="add_tab_item"
       eventID="add_bottom_sheet_button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={props['aria-label']}
       onPress={onPress}
-      style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
+      style={[style as StyleProp<ViewStyle>, { flex: 1 }]}
     >
       {children}
     </EventedTouchableOpacity>

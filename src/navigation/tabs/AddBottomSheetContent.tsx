@@ -1,7 +1,12 @@
 import { getYear } from 'date-fns/getYear';
-import { Button, EventedTouchableOpacity, Icon, Image, Text, View } from '@/components';
+import { Button } from '@/components/button';
 import { useMountEffect } from '@/components/hooks';
+import { Icon } from '@/components/icon';
+import { Image } from '@/components/image';
+import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
+import { EventedTouchableOpacity } from '@/components/touchable';
+import { View } from '@/components/view';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { appDrawerView } from '@/services/analytics/eventNames';
 import { ADD_BOTTOM_SHEET_NAV_LIST } from '../constants';

@@ -1,5 +1,8 @@
-import { Button, Icon, Text, View } from '@/components';
+import { Button } from '@/components/button';
 import type { IconKey } from '@/components/icon';
+import { Icon } from '@/components/icon';
+import { Text } from '@/components/text';
+import { View } from '@/components/view';
 
 interface Props {
   title: string;

@@ -2,9 +2,9 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import type { ParamListBase } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { UploadPoll } from '@/actions/uploads/UploadPoll';
-import { LoadingOverlay } from '@/components';
 import { BottomSheetProvider } from '@/components/bottomSheet';
 import { useGuardedCallback, useInsetsPadding, useMountEffect } from '@/components/hooks';
+import { LoadingOverlay } from '@/components/loadingOverlay';
 import { colorParser, scaleParser, standardsParser, textScaleParser } from '@/components/theme';
 import { useGeolocation } from '@/map/geolocation';
 import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';

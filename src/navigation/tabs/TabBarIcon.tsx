@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Icon } from '@/components';
 import type { IconKey } from '@/components/icon';
+import { Icon } from '@/components/icon';
 import { moderateScale, ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
 import { Avatar } from '@/screens/profile/Avatar';
 import { useAppSelector } from '@/store/react';

@@ -1,5 +1,6 @@
-import { Text, View } from '@/components';
+import { Text } from '@/components/text';
 import { standardsParser } from '@/components/theme';
+import { View } from '@/components/view';
 import { DeviceService } from '@/services/DeviceService';
 
 export function TabBarLabel({ focused, label }: { focused: boolean; label: string }) {

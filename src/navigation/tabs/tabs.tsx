@@ -1,7 +1,9 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { Icon, View } from '@/components';
 import type { IconKey } from '@/components/icon';
-import { ScaledStyleSheet, type SpacingName } from '@/components/theme';
+import { Icon } from '@/components/icon';
+import { ScaledStyleSheet, type SpacingName, scaleParser } from '@/components/theme';
+import { View } from '@/components/view';
+import { DeviceService } from '@/services/DeviceService';
 import { TabBarIcon } from './TabBarIcon';
 import { TabBarLabel } from './TabBarLabel';
 import type { TabClick } from './useTabClick';
@@ -86,10 +88,14 @@ export function getTabOptions(tab: Tab, showNotification = false): BottomTabNavi
   };
 }
 
+const ADD_WIDTH = '48@ms0.3';
+
 export const addTabOptions: BottomTabNavigationOptions = {
   title: 'Add',
   tabBarButtonTestID: 'addTabButton',
   tabBarAccessibilityLabel: 'Add',
+  // Tablets have the label beside the icon, and this one is wider than the others.
+  ...(DeviceService.isTablet() && { tabBarIconStyle: { width: scaleParser(ADD_WIDTH) } }),
   tabBarIcon: () => (
     <View style={styles.add}>
       <Icon icon="plus" size="mediumSmall" tintColor="$colors-baseWhite" />
@@ -100,7 +106,7 @@ export const addTabOptions: BottomTabNavigationOptions = {
 
 const styles = ScaledStyleSheet.create({
   add: {
-    width: '48@ms0.3',
+    width: ADD_WIDTH,
     height: '24@ms0.3',
     borderRadius: '@borderRadiusMedium',
     backgroundColor: '$colors-interactionPrimary',

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
-import { EventedTouchableOpacity } from '@/components';
 import { type ColorToken, colorParser, ScaledStyleSheet, standardsParser } from '@/components/theme';
+import { EventedTouchableOpacity } from '@/components/touchable';
 import { isWeb } from '@/utils/platform';
 
 export const TOAST_DISPLAY_TIME = 5000;

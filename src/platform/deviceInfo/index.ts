@@ -37,7 +37,14 @@ export const deviceInfo: DeviceInfo = {
   getDeviceId: () => 'browser',
   getSystemVersion: () => '',
   getReadableVersion: () => `${version()}.${buildNumber()}`,
-  isTablet: () => Math.min(window.screen.width, window.screen.height) >= SMALLEST_TABLET_WIDTH,
+  isTablet() {
+    // On a desk the app runs in a frame of a phone's size.
+    const isFramed = window.parent !== window;
+    const { width, height } = isFramed
+      ? { width: window.innerWidth, height: window.innerHeight }
+      : window.screen;
+    return Math.min(width, height) >= SMALLEST_TABLET_WIDTH;
+  },
   hasNotch: () => false,
   getIpAddress: async () => '',
   getManufacturer: async () => '',

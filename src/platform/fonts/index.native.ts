@@ -1,1 +1,2 @@
-export const loadFonts = async () => {};
+export const installFonts = () => {};
+export const loadAllFonts = async () => {};

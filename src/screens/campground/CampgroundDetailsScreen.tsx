@@ -41,7 +41,7 @@ export function CampgroundDetailsScreen() {
           {name}
         </Text.Title>
         {hasCampgroundRatings(rating) ? (
-          <Rating rating={rating ?? 0} size="medium" reviewCount={reviewsCount} />
+          <Rating rating={rating ?? 0} size="medium" reviewCount={reviewsCount ?? undefined} />
         ) : (
           <Text.BodySmall textAlign="left">Be the first to review!</Text.BodySmall>
         )}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { AboveKeyboard, Button, type DraggableListRef, Footer, ScrollView, Text, View } from '@/components';
+import { AboveKeyboard, Button, Footer, ScrollView, Text, View } from '@/components';
+import type { DraggableListRef } from '@/components/draggableList';
 import { ButtonSection } from './gallery/ButtonSection';
 import { FormSection } from './gallery/FormSection';
 import { GalleryDrawer } from './gallery/GalleryDrawer';

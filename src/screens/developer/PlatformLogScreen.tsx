@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { FlatListScreen, Text, View } from '@/components';
+import { Text, View } from '@/components';
+import { FlatListScreen } from '@/components/scroll/FlatListScreen';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { type PlatformLogEntry, platformLog } from '@/platform/log';
 

@@ -19,7 +19,7 @@ export function GetHelpScreen() {
         <View.Column marginTop="mediumLarge">
           <HelpCenter />
         </View.Column>
-        <View.Row justifyContent="center" marginBottom="large">
+        <View.Row justifyContent="center" marginTop="mediumLarge" marginBottom="large">
           <AppVersion />
         </View.Row>
         <DevActions />

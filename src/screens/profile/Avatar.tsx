@@ -1,4 +1,4 @@
-import { Image } from '@/components';
+import { Image } from '@/components/image';
 import { isSpacingName, type SpacingName, spacingStandards } from '@/components/theme';
 
 interface Props {

@@ -66,7 +66,9 @@ export function SearchMapArea({
     <View.Column flex={1} onLayout={onLayout} style={{ overflow: 'hidden' }}>
       <SearchMap
         userLocationVisible={userLocationVisible}
-        attributionY={searchListHeaderHeight + verticalScale(spacingStandards.xLarge + spacingStandards.mediumLarge)}
+        attributionY={
+          searchListHeaderHeight + verticalScale(spacingStandards.xLarge + spacingStandards.mediumLarge)
+        }
         onRegionDidChange={handleRegion}
       >
         <DownloadedAreas />

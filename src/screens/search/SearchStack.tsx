@@ -6,9 +6,8 @@ import { PlainScreen } from '../PlainScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-// The first screen of the app: its code arrives while the app starts.
-const searchScreen = import('./SearchScreen');
-const SearchScreen = lazyScreen(() => searchScreen, 'SearchScreen');
+// Loaded when first drawn, not before: running its code during start-up would hold up the tab bar.
+const SearchScreen = lazyScreen(() => import('./SearchScreen'), 'SearchScreen');
 const AutocompleteScreen = lazyScreen(
   () => import('@/map/autocomplete/AutocompleteScreen'),
   'AutocompleteScreen',

@@ -28,7 +28,7 @@ const ignore = () => undefined;
 function useAskOnce() {
   const { requestPermission } = usePermissions();
   const isAsking = useRef(false);
-  return useCallback(
+  const ask = useCallback(
     async (kind: 'location' | 'notification'): Promise<boolean | undefined> => {
       if (isAsking.current) return undefined;
       isAsking.current = true;
@@ -40,6 +40,7 @@ function useAskOnce() {
     },
     [requestPermission],
   );
+  return { ask, isAsking };
 }
 
 /**
@@ -50,7 +51,7 @@ export function useLocationFlow() {
   const { dispatch, getState } = useAppStore();
   const { requestGeolocation } = useGeolocation();
   const { checkPermission } = usePermissions();
-  const ask = useAskOnce();
+  const { ask, isAsking } = useAskOnce();
   const searchAround = useSearchAround();
   const searchNearMe = useSearchNearMe();
   const searchVisibleBounds = useUpdateSearchWithVisibleBounds();
@@ -130,9 +131,12 @@ export function useLocationFlow() {
 
   const askForNotifications = useCallback(async () => {
     if (!userLocationVisible || selectNotificationPermissionShown(getState())) return;
-    const answer = await ask('notification');
-    if (answer !== undefined) dispatch(updatePersistedUI({ notificationPermissionShown: true }));
-  }, [userLocationVisible, getState, dispatch, ask]);
+    if (isAsking.current) return;
+    const answer = ask('notification');
+    // Not after the answer: a browser's question may stay open for good.
+    dispatch(updatePersistedUI({ notificationPermissionShown: true }));
+    await answer;
+  }, [userLocationVisible, getState, dispatch, ask, isAsking]);
 
   return { userLocationVisible, onRegionDidChange: askForNotifications };
 }

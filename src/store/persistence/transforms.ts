@@ -3,7 +3,7 @@ import type { DatabaseState } from '@/offline/databaseSlice';
 import { UPLOAD_PATH } from '@/services/paths';
 import { isClientId } from '@/utils/clientIds';
 import { QuarvelError } from '@/utils/errors';
-import { isPlainObject } from '@/utils/objects';
+import { isDictionary } from '@/utils/guards';
 import { initialMagazineState, type MagazineState } from '../magazine/magazineSlice';
 import { cleanMapState, type MapStates } from '../map/mapSlice';
 import { buildLocalPath } from '../models/buildLocalPath';
@@ -79,9 +79,9 @@ function pointAtUploads(model: Model): Model {
 
 function loadModelsOfType(type: string, models: ModelMap): ModelMap {
   const kept = filterValues(
-    isPlainObject(models) ? models : {},
+    isDictionary(models) ? models : {},
     (model, id) =>
-      isPlainObject(model) && (isClientId(id) || isWaiting(model) || !isStale(model.lastFetchedAt)),
+      isDictionary(model) && (isClientId(id) || isWaiting(model) || !isStale(model.lastFetchedAt)),
   );
   if (type !== 'mediaItems') return kept;
   return Object.fromEntries(Object.entries(kept).map(([id, model]) => [id, pointAtUploads(model)]));

@@ -5,9 +5,14 @@ import { MapContents } from './MapContents';
 import type { MapEngine } from './MapEngineContext';
 import { loadStyleFonts } from './styleFonts';
 
+const loadKit = () => import('./maplibre');
+
+// On its way as soon as a screen with a map is.
+loadKit().catch(() => undefined);
+
 /** Starts a map in the element. */
 export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
-  const [kit] = await Promise.all([import('./maplibre'), loadStyleFonts()]);
+  const [kit] = await Promise.all([loadKit(), loadStyleFonts()]);
   addEngineStyle();
   const map = new kit.MaplibreMap({
     container,
@@ -17,6 +22,10 @@ export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
   });
   return { kit, map, contents: new MapContents(map) };
 }
+
+/** The engine hands on the finger's or mouse's event with each step that it caused, except for single wheel clicks. */
+const isByUser = (map: MaplibreMap, event: { originalEvent?: unknown }) =>
+  Boolean(event.originalEvent) || map.scrollZoom.isZooming();
 
 export function readCamera(map: MaplibreMap, event?: object): CameraState {
   const bounds = map.getBounds();
@@ -29,8 +38,7 @@ export function readCamera(map: MaplibreMap, event?: object): CameraState {
       pitch: map.getPitch(),
       bounds: { ne: [bounds.getEast(), bounds.getNorth()], sw: [bounds.getWest(), bounds.getSouth()] },
     },
-    // The engine hands on the finger's or mouse's event with each step of a move that it caused.
-    gestures: { isGestureActive: Boolean((event as { originalEvent?: unknown })?.originalEvent) },
+    gestures: { isGestureActive: event !== undefined && isByUser(map, event) },
   };
 }
 

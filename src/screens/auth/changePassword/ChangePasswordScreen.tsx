@@ -3,9 +3,9 @@ import { Footer } from '@/components';
 import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
 import { changePasswordValidations } from '@/components/form/validation/ruleSets';
 import { useComponentDimensions, useGuardedCallback } from '@/components/hooks';
-import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { useCloseScreen } from '../exits/useCloseScreen';
 import { FieldColumn } from '../FieldColumn';
 import { newPasswordFieldProps, passwordFieldProps } from '../fieldProps';
 
@@ -16,7 +16,7 @@ interface Values {
 
 export function ChangePasswordScreen() {
   const userId = useAppSelector(selectCurrentUserId);
-  const navigation = useSafeNavigation();
+  const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const [footer, onFooterLayout] = useComponentDimensions();
 
@@ -26,9 +26,9 @@ export function ChangePasswordScreen() {
       const change = { id: userId, type: 'users', currentPassword, password };
       const result = await dispatch(getWriteResult(patchUser(change)));
       // Otherwise the form shows the failed request.
-      if (result.status === 'stored') navigation.goBack();
+      if (result.status === 'stored') close();
     },
-    [userId, dispatch, navigation],
+    [userId, dispatch, close],
   );
 
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { uploadAvatar } from '@/actions/uploads/uploadAvatar';
 import { getWriteResult, patchUser } from '@/actions/write';
-import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { QuarvelError } from '@/utils/errors';
+import { useCloseScreen } from '../exits/useCloseScreen';
 import { useNotice } from '../useNotice';
 import { type ProfileChanges, toChangeset } from './profileValues';
 
@@ -19,7 +19,7 @@ export interface Photo {
 export function useSaveProfile(photo: Photo) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const navigation = useSafeNavigation();
+  const close = useCloseScreen();
   const showNotice = useNotice();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -38,7 +38,7 @@ export function useSaveProfile(photo: Photo) {
         (result.status === 'failed' && result.error) || new QuarvelError('The server has no answer');
       return AnalyticsService.exception('user_profile_edit_failed', error);
     }
-    navigation.goBack();
+    close();
     AnalyticsService.event('user_profile_edit', { properties: Object.keys(changes) });
     if (isNewPhoto && !upload) showNotice('Your profile is saved, but the photo could not be uploaded.');
   };

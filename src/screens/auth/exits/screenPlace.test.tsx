@@ -3,10 +3,11 @@ import {
   NavigationContainer,
   type NavigationProp,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
-import { getScreenPlace, openInFlow, removeFromStack } from './screenPlace';
+import { getScreenPlace, leaveEntries, openInFlow, removeFromStack } from './screenPlace';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -22,6 +23,7 @@ const Form = ({ navigation, route }: { navigation: Navigation; route: { key: str
 const Flow = () => (
   <Inner.Navigator>
     <Inner.Screen name="SignIn" component={Form} />
+    <Inner.Screen name="Join" component={Nothing} />
     <Inner.Screen name="AccountConfirmation" component={Nothing} />
   </Inner.Navigator>
 );
@@ -50,6 +52,14 @@ test('a step back takes the flow away below a page that has opened on top', () =
   act(() => removeFromStack(form.navigation, place() ?? []));
   expect(names()).toEqual(['Root', 'Opened']);
   expect(place()).toBeUndefined();
+});
+
+test('who signs in after all is not led back to the form for joining', () => {
+  const { container, place, names } = openForm('AuthActions');
+  act(() => container.navigate('Join' as never));
+  act(() => container.dispatch(StackActions.push('SignIn')));
+  act(() => leaveEntries(form.navigation, place() ?? []));
+  expect(names()).toEqual(['Root']);
 });
 
 test('the welcome opens in the flow around a form, else in a new one in its place', () => {

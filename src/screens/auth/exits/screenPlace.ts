@@ -33,25 +33,28 @@ export const getScreenPlace = (container: Container | undefined, key: string) =>
 
 /**
  * Takes the screen off the innermost stack that has another below it. Unlike the library's own step back it never
- * closes a screen that has opened on top in the meantime.
+ * closes a screen that has opened on top in the meantime. A higher count takes those right below it along.
  */
-export function removeFromStack(navigation: Navigation, place: Level[]) {
+export function removeFromStack(navigation: Navigation, place: Level[], count = 1) {
   const level = place.find(canPop);
   if (!level) return;
   const { state, index } = level;
-  navigation.dispatch({ ...StackActions.pop(), source: state.routes[index]?.key, target: state.key });
+  navigation.dispatch({ ...StackActions.pop(count), source: state.routes[index]?.key, target: state.key });
 }
 
 const canPop = ({ state, index }: Level) => state.type === 'stack' && index > 0;
 
-/** A step back from a form must not end on the choice screen, which asks a signed-in user to sign in. */
-export function skipChoiceScreen(place: Level[]): Level[] {
+/** Screens of the flow that ask somebody to sign in or join. */
+const ENTRIES = new Set(['AuthActions', 'Join', 'SignIn']);
+
+/** A step back for who is signed in now: past every screen below that would ask them to sign in. */
+export function leaveEntries(navigation: Navigation, place: Level[]) {
   const at = place.findIndex(canPop);
-  const { state, index } = place[at] ?? {};
-  const isOverChoice =
-    state?.routes[Number(index) - 1]?.name === 'AuthActions' && state.routeNames.includes('Join');
+  const { state, index = 0 } = place[at] ?? {};
+  const firstEntry = 1 + (state?.routes.findLastIndex(({ name }, i) => i < index && !ENTRIES.has(name)) ?? 0);
   const around = place.slice(at + 1);
-  return isOverChoice && around.some(canPop) ? around : place;
+  if (firstEntry === 0 && around.some(canPop)) removeFromStack(navigation, around);
+  else removeFromStack(navigation, place, index - Math.max(firstEntry, 1) + 1);
 }
 
 /** Opens a route of the sign-in flow, in a new flow where the screen is in none. */

@@ -15,7 +15,7 @@ import { useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 import { AuthActionContext } from '../AuthActionContext';
 import { type AuthRouteParams, type AuthStep, getAuthExit } from './getAuthExit';
 import { hasCamperType, isOnboarded } from './isOnboarded';
-import { getScreenPlace, openInFlow, removeFromStack, skipChoiceScreen } from './screenPlace';
+import { getScreenPlace, leaveEntries, openInFlow, removeFromStack } from './screenPlace';
 import { useOnboardingRedirect } from './useOnboardingRedirect';
 
 type User = ReturnType<typeof selectCurrentUser>;
@@ -56,7 +56,7 @@ export function useAuthExit() {
       case 'dismissSheet':
         return authModalActions?.dismiss();
       case 'back':
-        return removeFromStack(navigation, skipChoiceScreen(place));
+        return leaveEntries(navigation, place);
       case 'popToTop':
         return navigation.dispatch(StackActions.popToTop());
       case 'leaveFlow':

@@ -1,5 +1,6 @@
 import { type Ref, useMemo, useState } from 'react';
-import { DraggableFlatList, type DraggableListRef, EventedTouchableOpacity, Text } from '@/components';
+import { EventedTouchableOpacity, Text } from '@/components';
+import { DraggableFlatList, type DraggableListRef } from '@/components/draggableList';
 
 const rows = Array.from({ length: 40 }, (_, index) => ({ id: String(index + 1) }));
 

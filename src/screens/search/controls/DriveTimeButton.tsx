@@ -1,26 +1,19 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScaledStyleSheet, useBottomSheet, useOfflineNotice, View } from '@/components';
 import { hasDriveTime } from '@/map/driveTime/driveTimeValue';
 import { useDriveTimeFilter } from '@/map/driveTime/useDriveTimeState';
-import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { driveTimeMapButtonClickEvent } from '@/services/analytics/eventNames';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppSelector } from '@/store/react';
 import { DriveTimeDrawerContent } from '../drawers/DriveTimeDrawerContent';
+import { useSearchParams } from '../useSearchParams';
 import { OrvoFilterButton } from './OrvoFilterButton';
 
 // A link opens the app on this screen: the map comes first.
 const LINK_DELAY_MS = 1000;
 
-interface SearchParams {
-  showDriveTimeDrawer?: boolean;
-  initialShowDriveTimeDrawer?: boolean;
-}
-
-function useOpenDrawer(isActive: boolean) {
-  const navigation = useSafeNavigation();
+function useOpenDrawer(isActive: boolean, clearParams: () => void) {
   const isOffline = useAppSelector(selectIsOffline);
   const { showOfflineNotice } = useOfflineNotice();
   const { show, dismiss } = useBottomSheet();
@@ -45,15 +38,15 @@ function useOpenDrawer(isActive: boolean) {
         backdrop: true,
       });
     }
-    navigation.setParams({ showDriveTimeDrawer: undefined, initialShowDriveTimeDrawer: undefined });
+    clearParams();
   };
 }
 
 /** Opens the drive-time drawer; so do the route parameters that links and other screens send. */
 export function DriveTimeButton() {
-  const { showDriveTimeDrawer, initialShowDriveTimeDrawer } = (useRoute().params ?? {}) as SearchParams;
+  const { showDriveTimeDrawer, initialShowDriveTimeDrawer, clear } = useSearchParams();
   const isActive = hasDriveTime(useDriveTimeFilter());
-  const openDrawer = useOpenDrawer(isActive);
+  const openDrawer = useOpenDrawer(isActive, clear);
   const latestOpenDrawer = useRef(openDrawer);
   useEffect(() => {
     latestOpenDrawer.current = openDrawer;

@@ -102,7 +102,7 @@ const styles = ScaledStyleSheet.create({
     borderColor: '$colors-baseGrayLight',
     backgroundColor: '$colors-baseWhite',
   },
-  floating: { alignSelf: 'center', minWidth: 560, ...NAV_SHADOW },
+  floating: { alignSelf: 'center', width: '60%', ...NAV_SHADOW },
   place: { flex: 1 },
   divider: { width: '@borderWidth', height: '100%', backgroundColor: '$colors-baseGrayLight' },
   dates: {

@@ -69,10 +69,16 @@ export const SearchResultsHeader = memo(function SearchResultsHeader({
           <View.Divider />
         </>
       ) : (
-        <View.Row justifyContent="center">{showHeader && status}</View.Row>
+        <View.Row justifyContent="center" alignItems="center" style={styles.empty}>
+          {showHeader && status}
+        </View.Row>
       )}
     </View.Column>
   );
 });
 
-const styles = ScaledStyleSheet.create({ row: { height: '24@vs' } });
+// Always as high: another height would move the sheet back while it opens.
+const styles = ScaledStyleSheet.create({
+  row: { height: '24@vs' },
+  empty: { height: '24@vs', marginBottom: '@hairline' },
+});

@@ -17,6 +17,9 @@ interface Results {
   searchResultsCount: number | null;
 }
 
+/** The sheet takes this long to take over new heights, and drops a move that began before. */
+const NEW_HEIGHTS_MS = 300;
+
 const noResults: Results = { searchResults: [], searchResultsCount: null };
 
 /** The places that the search finds, and the selected one even where the filters leave it out. */
@@ -66,11 +69,13 @@ export function useCampgroundSearchResults() {
     });
   }, [dispatch, getState, searchFilters, sort]);
 
-  // After the sheet has got the new rows, and with them its new heights. The first answer may come before the sheet.
   const isDrawn = header.height > 0;
+  // The first answer may come before the sheet, and new rows or a new header change its heights.
   useEffect(() => {
-    if (isDrawn && results !== noResults)
-      snap(searchListRef.current, results.searchResultsCount === 0 ? 1 : 0);
+    if (!isDrawn || results === noResults) return;
+    const index = results.searchResultsCount === 0 ? 1 : 0;
+    const timer = setTimeout(() => snap(searchListRef.current, index), NEW_HEIGHTS_MS);
+    return () => clearTimeout(timer);
   }, [results, isDrawn]);
 
   const headerHeight = header.height && header.height + grabberHeight();

@@ -1,0 +1,215 @@
+import type { AddressInfo } from 'node:net';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { APP_URL, openApp, type TestApp } from './browser';
+
+let app: TestApp;
+let page: Page;
+
+beforeAll(async () => {
+  app = await openApp({ places: 20_000 });
+});
+afterAll(() => app.close());
+afterEach(() => page.context().close());
+
+const denver = { latitude: 39.74, longitude: -104.99 };
+const allowed: BrowserContextOptions = {
+  geolocation: denver,
+  permissions: ['geolocation', 'notifications'],
+};
+
+async function open(options: BrowserContextOptions = allowed) {
+  page = await app.newPage(options);
+  page.setDefaultTimeout(20_000);
+}
+
+async function launch(options?: BrowserContextOptions) {
+  await open(options);
+  await page.goto(APP_URL);
+}
+
+const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
+const topBar = (query: string) => page.getByRole('button', { name: query, exact: true }).waitFor();
+
+const readNumber = (text: string | null) => Number(/\d+/.exec(text ?? '')?.[0]);
+
+/** What the sheet says once it has an answer. */
+async function countResults() {
+  const label = page.getByTestId('searchList').getByText(/^\d+ Results?$/);
+  await label.waitFor();
+  return readNumber(await label.textContent());
+}
+
+/** Presses the button that says how many results it leads to. Gives that number. */
+async function viewResults() {
+  const view = button(/^View \d+ Results?$/);
+  // The count of the last change may still be on its way.
+  await page.waitForTimeout(1000);
+  await page.waitForLoadState('networkidle');
+  const count = readNumber(await view.textContent());
+  await view.click();
+  await view.waitFor({ state: 'detached' });
+  return count;
+}
+
+async function drag(from: [number, number], to: [number, number]) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 10 });
+  await page.mouse.up();
+}
+
+/** The middle of the blue dot, once the camera has come to rest there. */
+async function findUser(): Promise<{ x: number; y: number }> {
+  const dot = page.getByLabel('Your location');
+  const read = async () => {
+    const box = await dot.boundingBox();
+    return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  };
+  let [last, place] = [await read(), await read()];
+  do {
+    last = place;
+    await page.waitForTimeout(1000);
+    place = await read();
+  } while (!place || last?.x !== place.x || last?.y !== place.y);
+  return place;
+}
+
+test('from the launch to a place, by the list', async () => {
+  await launch();
+  await topBar('Near Me');
+  expect(await countResults()).toBeGreaterThan(50);
+  await drag([195, 735], [195, 150]);
+  const card = page.getByTestId('SearchListCard').first();
+  await button('Sort').waitFor();
+  const name = (await card.locator('[dir=auto]').allTextContents()).find((text) => text.length > 12);
+  await card.click();
+  await page.getByRole('heading', { name }).waitFor();
+  await button('Back').click();
+  await button('Sort').waitFor();
+  expect(app.errors).toEqual([]);
+});
+
+interface Row {
+  attributes: { name: string; 'location-id': number; 'location-type': string };
+}
+
+/** Puts two campgrounds where the user stands. */
+async function stackPins() {
+  const { port } = app.backend.server.address() as AddressInfo;
+  const query = 'filter[search][bbox]=-105.3,39.5,-104.7,40&search_raw=1&page[size]=50';
+  const { data } = await (
+    await fetch(`http://127.0.0.1:${port}/api/locations/search-results?${query}`)
+  ).json();
+  const campgrounds = (data as Row[])
+    .map(({ attributes }) => attributes)
+    .filter((place) => place['location-type'] === 'campground')
+    .slice(0, 2);
+  const features = campgrounds.map((place) => ({
+    type: 'Feature',
+    id: place['location-id'],
+    geometry: { type: 'Point', coordinates: [denver.longitude, denver.latitude] },
+    properties: { id: place['location-id'], location_type: 'campground', pin_type: 'public' },
+  }));
+  await page.route('**/locations.geojson**', (route) =>
+    route.fulfill({ json: { type: 'FeatureCollection', features } }),
+  );
+  return campgrounds.map(({ name }) => name);
+}
+
+test('pins that cover each other take turns, and the card leads to the page', async () => {
+  await open();
+  const names = await stackPins();
+  await page.goto(APP_URL);
+  await countResults();
+  const tapPins = async () => {
+    const { x, y } = await findUser();
+    await page.touchscreen.tap(x, y - 14);
+  };
+  const shown = page.getByText(new RegExp(`^(${names.join('|')})$`)).last();
+  await tapPins();
+  await shown.waitFor();
+  const first = (await shown.textContent()) as string;
+  const second = names.find((name) => name !== first) as string;
+  await tapPins();
+  await see(second);
+  await tapPins();
+  await see(first);
+  await page.getByText(first).last().click();
+  await page.getByRole('heading', { name: first }).waitFor();
+});
+
+test('"Search This Area" finds what the map shows after a move', async () => {
+  await launch();
+  await countResults();
+  await findUser();
+  await drag([200, 250], [120, 480]);
+  await button('Search This Area').click();
+  await topBar('Map Area');
+  expect(await countResults()).toBeGreaterThan(0);
+  await page.getByText('Search This Area').waitFor({ state: 'detached' });
+});
+
+test('a drive time and free camping narrow the list to what their buttons promise', async () => {
+  await launch();
+  const all = await countResults();
+  await button('Drive Time').click();
+  const slider = page.getByRole('slider', { name: 'Drive time' });
+  for (let step = 0; step < 4; step += 1) await slider.press('ArrowLeft');
+  const near = await viewResults();
+  await see(new RegExp(`^${near} Results?$`));
+
+  await button('Free Camping').click();
+  // Who looks at public land looks for dispersed camping.
+  await page.getByTestId('map_layer_BLM').click();
+  const free = await viewResults();
+  expect(free).toBeLessThan(near);
+  await see(new RegExp(`^${free} Results?$`));
+  expect(all).toBeGreaterThan(0);
+});
+
+test('a link opens the drive-time drawer, wherever the user is', async () => {
+  await launch();
+  await countResults();
+  const closeDrawer = page.getByTestId('drive_time_drawer_close_x');
+  for (const tab of ['searchTab', 'meTab']) {
+    await page.getByTestId(tab).click();
+    await page.evaluate(
+      "__navigation.navigate('Search', { screen: 'Search', params: { showDriveTimeDrawer: true } })",
+    );
+    await closeDrawer.click();
+    await closeDrawer.waitFor({ state: 'detached' });
+  }
+});
+
+describe('the location permission', () => {
+  test('granted: the map goes to the user', async () => {
+    await launch();
+    await findUser();
+  });
+
+  test('refused: places around the address of the network stay, and nothing asks again', async () => {
+    await launch({});
+    await see('Permission Needed');
+    await button('Cancel').click();
+    expect(await countResults()).toBeGreaterThan(0);
+    await page.getByTestId('meTab').click();
+    await page.getByTestId('searchTab').click();
+    await page.waitForTimeout(1500);
+    expect(await page.getByText('Permission Needed').count()).toBe(0);
+  });
+
+  test('unanswered: everything else works', async () => {
+    await open({});
+    await page.addInitScript(() => {
+      navigator.permissions.query = async () =>
+        Object.assign(new EventTarget(), { state: 'prompt' }) as never;
+      navigator.geolocation.getCurrentPosition = () => undefined;
+    });
+    await page.goto(APP_URL);
+    expect(await countResults()).toBeGreaterThan(0);
+    await button('Filters').click();
+    await viewResults();
+    await countResults();
+  });
+});

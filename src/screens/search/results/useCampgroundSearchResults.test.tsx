@@ -1,0 +1,97 @@
+import { act, configure, renderHook, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import type { FastifyInstance } from 'fastify';
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Provider } from 'react-redux';
+import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { updateQuarvelBaseUrls } from '@/api/clients';
+import type { SearchResult, SelectedResult } from '@/map/search/types';
+import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
+import { createServer } from '../../../../backend/server';
+import type { SheetHandle } from '../resultsList/BottomSheetList';
+import { useCampgroundSearchResults } from './useCampgroundSearchResults';
+
+jest.setTimeout(20_000);
+configure({ asyncUtilTimeout: 5000 });
+
+const utah = '-114.1,37,-109,42';
+const ocean = '-60,20,-59,21';
+
+let server: FastifyInstance;
+let address: string;
+let store: TestStore;
+
+beforeAll(async () => {
+  server = await createServer({ places: 1200 });
+  address = await server.listen({ port: 0, host: '127.0.0.1' });
+  updateQuarvelBaseUrls(`${address}/api`);
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await axios.post(`${address}/__test/reset`);
+  store = createTestStore();
+  setReachable(store, true);
+});
+
+const fault = (values: object) =>
+  axios.post(`${address}/__test/faults`, { path: 'search-results', ...values });
+const search = (bbox: string, selectedResult?: SelectedResult) =>
+  act(async () => {
+    store.dispatch(updateAppliedSearch({ searchFilters: { bbox }, selectedResult }));
+  });
+
+function open() {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useCampgroundSearchResults(), { wrapper });
+  const snapToIndex = jest.fn();
+  result.current.searchListRef.current = { snapToIndex } as unknown as SheetHandle;
+  const layout = { x: 0, y: 0, width: 390, height: 30 };
+  act(() => result.current.onSearchListHeaderLayout({ nativeEvent: { layout } } as LayoutChangeEvent));
+  return { result, snapToIndex };
+}
+
+const select = ({ locationId, locationType }: SearchResult): SelectedResult => ({
+  id: String(locationId),
+  locationType,
+  type: 'locationSearchResults',
+  origin: 'map',
+});
+
+test('the newest search holds, and the sheet opens when it found nothing', async () => {
+  const { result, snapToIndex } = open();
+  await fault({ delayMs: 600, times: 1 });
+  await search(utah);
+  await search(ocean);
+  await waitFor(() => expect(result.current.searchResultsCount).toBe(0));
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 900)));
+  expect(result.current.searchResults).toEqual([]);
+});
+
+test('a selected campground is listed once, wherever it lies', async () => {
+  const { result, snapToIndex } = open();
+  await search(utah);
+  await waitFor(() => expect(result.current.searchResultsCount).toBeGreaterThan(0));
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(0));
+  const rows = result.current.searchResults;
+
+  await search(`${utah}.0`, select(rows[3]));
+  await waitFor(() => expect(result.current.searchResults).not.toBe(rows));
+  expect(result.current.searchResultsCount).toBe(rows.length);
+
+  await search(ocean, select(rows[0]));
+  await waitFor(() => expect(result.current.searchResults.map(({ id }) => id)).toEqual([rows[0].id]));
+  expect(result.current.searchResultsCount).toBe(1);
+});
+
+test('a failed search still shows the selected place, but no count', async () => {
+  const { result } = open();
+  await search(utah);
+  await waitFor(() => expect(result.current.searchResultsCount).toBeGreaterThan(0));
+  const [first] = result.current.searchResults;
+  await fault({ status: 500, times: 1 });
+  await search(ocean, select(first));
+  await waitFor(() => expect(result.current.searchResults).toHaveLength(1));
+  expect(result.current.searchResultsCount).toBeNull();
+});

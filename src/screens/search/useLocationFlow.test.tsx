@@ -1,0 +1,106 @@
+import { act, renderHook } from '@testing-library/react';
+import { useEffect as mockUseEffect, type PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import * as requests from '@/api/requests';
+import { SearchMapContext } from '@/map/contexts/SearchMapContext';
+import { updateGeoIPlocationStatus } from '@/map/geolocationSlice';
+import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
+import { geolocation } from '@/platform/geolocation';
+import { type PermissionStatus, permissions } from '@/platform/permissions';
+import { updateUI } from '@/store/ui/uiSlice';
+import { useFirstSearch } from './useFirstSearch';
+import { useLocationFlow } from './useLocationFlow';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  // The screen is in front.
+  useFocusEffect: (effect: () => undefined) => mockUseEffect(effect, [effect]),
+}));
+
+const searchTab = { mapKey: 'search_tab' };
+const tripSearch = { searchFilters: { tripRoute: 'abc' }, query: 'My trip' };
+const coords = { latitude: 39.74, longitude: -104.99, accuracy: 5 };
+let store: TestStore;
+let changeAppState: (state: AppStateStatus) => void;
+let answerFix: () => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = createTestStore();
+  setReachable(store, true);
+  store.dispatch(updateAppliedSearch(tripSearch, 'trip_1'));
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener as typeof changeAppState;
+    return { remove: () => undefined } as never;
+  });
+  jest.spyOn(requests, 'get').mockReturnValue(async () => undefined);
+  jest.spyOn(geolocation, 'watchPosition').mockReturnValue(1);
+  jest.spyOn(geolocation, 'getCurrentPosition').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answerFix = () => resolve({ coords, timestamp: 1 } as never);
+      }),
+  );
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const getSearch = (key: string) => store.getState().searchConfig.appliedSearch[key];
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+function openScreen(status: PermissionStatus) {
+  jest.spyOn(permissions, 'check').mockResolvedValue(status);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <SearchMapContext value={searchTab}>{children}</SearchMapContext>
+    </Provider>
+  );
+  return renderHook(
+    () => {
+      useFirstSearch();
+      return useLocationFlow();
+    },
+    { wrapper },
+  );
+}
+
+test('a new user sees places around their network address, then around themselves', async () => {
+  store.dispatch(updateGeoIPlocationStatus({ latitude: 44.06, longitude: -121.32 }));
+  // Meanwhile another map has come to the front.
+  store.dispatch(updateUI({ displayedMapKey: 'trip_1' }));
+  const { result } = openScreen('granted');
+  expect(getSearch('search_tab')).toMatchObject({ query: 'Near Me' });
+  const first = getSearch('search_tab')?.searchFilters?.bbox;
+  await wait(600);
+  answerFix();
+  await wait(0);
+  expect(getSearch('search_tab')?.searchFilters?.bbox).not.toBe(first);
+  expect(result.current.userLocationVisible).toBe(true);
+  expect(getSearch('trip_1')).toMatchObject(tripSearch);
+});
+
+test('a place searched while the fix was on its way stays', async () => {
+  const { result } = openScreen('granted');
+  await wait(600);
+  const moab = { searchFilters: { bbox: '-110,38,-109,39' }, query: 'Moab, UT' };
+  act(() => void store.dispatch(updateAppliedSearch(moab, 'search_tab')));
+  answerFix();
+  await wait(0);
+  expect(getSearch('search_tab')).toMatchObject(moab);
+  expect(result.current.userLocationVisible).toBe(true);
+});
+
+test('one question at a time, though its dialog looks like a return to the app', async () => {
+  const request = jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => undefined));
+  openScreen('denied');
+  await wait(600);
+  for (const state of ['background', 'active', 'background', 'active'] as const) {
+    act(() => changeAppState(state));
+    await wait(10);
+  }
+  expect(request).toHaveBeenCalledTimes(1);
+});
