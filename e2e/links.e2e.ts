@@ -14,18 +14,18 @@ async function getPlace() {
     `${app.backend.listeningOrigin}/api/locations/search-results?search_raw=1&page[size]=1&page[number]=1`,
   );
   const { attributes } = (await answer.json()).data[0];
-  return { id: String(attributes['location-id']), region: attributes['region-name'], slug: attributes.slug };
+  return { id: String(attributes['location-id']), region: attributes['region-name'], slug: attributes.slug, name: attributes.name as string };
 }
 
 test('the address bar takes links of the web site and shows the route', async () => {
   const { page } = app;
-  const { id, region, slug } = await getPlace();
+  const { id, region, slug, name } = await getPlace();
   await page.goto(`${APP_URL}/camping/${region.toLowerCase().replaceAll(' ', '-')}/${slug}`);
-  await page.getByRole('heading', { name: 'Campground' }).waitFor();
+  await page.getByText(name).first().waitFor();
   await page.waitForURL(`${APP_URL}/camping/${id}`);
 
   await page.reload();
-  await page.getByRole('heading', { name: 'Campground' }).waitFor();
+  await page.getByText(name).first().waitFor();
   expect(pathOf(page)).toBe(`/camping/${id}`);
 
   await page.goto(`${APP_URL}/contests/camping`);

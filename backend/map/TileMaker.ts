@@ -22,6 +22,7 @@ export class TileMaker {
     { resolve(tile: Uint8Array): void; reject(error: Error): void }
   >();
   private lastId = 0;
+  private isClosed = false;
 
   getTile(kind: TileRequest['kind'], address: TileAddress): Promise<Uint8Array> {
     this.worker ??= this.start();
@@ -32,6 +33,7 @@ export class TileMaker {
   }
 
   close() {
+    this.isClosed = true;
     this.worker?.kill();
   }
 
@@ -47,6 +49,8 @@ export class TileMaker {
       else request?.reject(error ?? new Error('No tile'));
     });
     worker.on('exit', () => {
+      // Nobody waits for tiles any more when the server is closing.
+      if (this.isClosed) return;
       for (const { reject } of this.waiting.values()) reject(new Error('The map worker has ended'));
       this.waiting.clear();
       this.worker = undefined;

@@ -26,6 +26,8 @@ const androidSpring = {
   reduceMotion: ReduceMotion.Never,
 };
 
+const RAISE_AGAIN_MS = 100;
+
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
 );
@@ -53,14 +55,28 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
     },
     [],
   );
-  const dismiss = useCallback(() => sheetRef.current?.close(), []);
+  // Where the sheet was last sent: only one that was asked to rise and has not begun to is asked again.
+  const motion = useRef<'asked' | 'up' | 'down'>('down');
+  const dismiss = useCallback(() => {
+    motion.current = 'down';
+    sheetRef.current?.close();
+  }, []);
   const controls = useMemo(() => ({ show, dismiss, isPresented }), [show, dismiss, isPresented]);
   const focusRef = useSheetFocus(isPresented, dismiss);
 
   // A closed sheet shows nothing: the screens come first.
   useEffect(() => startTransition(() => setIsDrawn(true)), []);
+  // Until it has measured itself the sheet ignores the call, so it is asked again until it rises.
   useEffect(() => {
-    if (options && isDrawn) sheetRef.current?.snapToIndex(0);
+    if (!options || !isDrawn) return;
+    const raise = () => sheetRef.current?.snapToIndex(0);
+    if (motion.current === 'down') motion.current = 'asked';
+    raise();
+    const timer = setInterval(() => {
+      if (motion.current === 'asked') raise();
+      else clearInterval(timer);
+    }, RAISE_AGAIN_MS);
+    return () => clearInterval(timer);
   }, [options, isDrawn]);
 
   const snapPoints = useMemo(
@@ -74,7 +90,12 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
     [options, onHeaderLayout, dismiss],
   );
 
+  const onAnimate = (_from: number, to: number) => {
+    if (to !== -1) motion.current = 'up';
+    else if (motion.current === 'up') motion.current = 'down';
+  };
   const onChange = (index: number) => {
+    onAnimate(index, index);
     setIsPresented(index !== -1);
     if (index !== -1) options?.onShow?.();
   };
@@ -96,6 +117,7 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
             animationConfigs={isAndroid ? androidSpring : undefined}
             handleComponent={renderHeader}
             backdropComponent={options?.backdrop ? Backdrop : undefined}
+            onAnimate={onAnimate}
             onChange={onChange}
             onClose={() => setOptions(undefined)}
             // Closed, its shadow would still show along the bottom edge.
