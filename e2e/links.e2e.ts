@@ -14,7 +14,12 @@ async function getPlace() {
     `${app.backend.listeningOrigin}/api/locations/search-results?search_raw=1&page[size]=1&page[number]=1`,
   );
   const { attributes } = (await answer.json()).data[0];
-  return { id: String(attributes['location-id']), region: attributes['region-name'], slug: attributes.slug, name: attributes.name as string };
+  return {
+    id: String(attributes['location-id']),
+    region: attributes['region-name'],
+    slug: attributes.slug,
+    name: attributes.name as string,
+  };
 }
 
 test('the address bar takes links of the web site and shows the route', async () => {
