@@ -1,5 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+
+declare const quarvel: TestDoor;
 
 let app: TestApp;
 let page: Page;
@@ -194,11 +197,7 @@ test('a profile is saved with its photo, and without it when storage is down', a
 });
 
 test('feedback is thanked for on the screen beneath', async () => {
-  await page.evaluate(() => {
-    (globalThis as unknown as { __navigation: { navigate(name: string): void } }).__navigation.navigate(
-      'Feedback',
-    );
-  });
+  await page.evaluate(() => quarvel.navigation.navigate('Feedback'));
   await press(button('Submit'));
   await seeText('Feedback is required');
   await field('Feedback').fill('More stars, please');

@@ -175,7 +175,7 @@ test('a link opens the drive-time drawer, wherever the user is', async () => {
   for (const tab of ['searchTab', 'meTab']) {
     await page.getByTestId(tab).click();
     await page.evaluate(
-      "__navigation.navigate('Search', { screen: 'Search', params: { showDriveTimeDrawer: true } })",
+      "quarvel.navigation.navigate('Search', { screen: 'Search', params: { showDriveTimeDrawer: true } })",
     );
     await closeDrawer.click();
     await closeDrawer.waitFor({ state: 'detached' });

@@ -1,3 +1,4 @@
+import { NavigationService } from '@/navigation/NavigationService';
 import { files } from '@/platform/files';
 import { persistor, store } from '@/store/store';
 
@@ -5,6 +6,7 @@ const door = {
   store,
   persistor,
   files,
+  navigation: NavigationService,
   write: () => import('@/actions/write'),
   session: () => import('@/actions/session/login'),
 };

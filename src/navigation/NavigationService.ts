@@ -5,7 +5,6 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { buildSettings } from '@/utils/buildSettings';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type ContainerListener = Parameters<Container['addListener']>[1];
@@ -81,6 +80,3 @@ class Service {
 }
 
 export const NavigationService = new Service();
-
-// Browser tests open screens that lie many steps away.
-if (buildSettings.ENV !== 'prod') Object.assign(globalThis, { __navigation: NavigationService });

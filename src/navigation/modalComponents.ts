@@ -1,15 +1,18 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from './lazyScreen';
+import { lazyComponent } from '@/components/lazyComponent';
 
 /** The screens of the modal stack by route name. */
 export const modalComponents: Record<string, ComponentType<never>> = {
-  AutocompleteScreen: lazyScreen(() => import('@/map/autocomplete/AutocompleteScreen'), 'AutocompleteScreen'),
-  Join: lazyScreen(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
-  SearchFilters: lazyScreen(
+  AutocompleteScreen: lazyComponent(
+    () => import('@/map/autocomplete/AutocompleteScreen'),
+    'AutocompleteScreen',
+  ),
+  Join: lazyComponent(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
+  SearchFilters: lazyComponent(
     () => import('@/screens/search/filters/SearchFiltersRoute'),
     'SearchFiltersRoute',
   ),
-  SignIn: lazyScreen(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
-  Select: lazyScreen(() => import('./select/SelectScreen'), 'SelectScreen'),
-  AuthActions: lazyScreen(() => import('@/screens/auth/flow'), 'AuthActionsScreen'),
+  SignIn: lazyComponent(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
+  Select: lazyComponent(() => import('./select/SelectScreen'), 'SelectScreen'),
+  AuthActions: lazyComponent(() => import('@/screens/auth/flow'), 'AuthActionsScreen'),
 };

@@ -1,21 +1,24 @@
 import type { ComponentType } from 'react';
+import { lazyComponent } from '@/components/lazyComponent';
 import { isProduction } from '@/store/devOverrides/devOverridesSlice';
-import { lazyScreen } from './lazyScreen';
 import { Native } from './Native';
 import { AppBottomTabs } from './tabs/AppBottomTabs';
 
 const developerComponents = (): Record<string, ComponentType<never>> => ({
-  ComponentGallery: lazyScreen(
+  ComponentGallery: lazyComponent(
     () => import('@/screens/developer/ComponentGalleryScreen'),
     'ComponentGalleryScreen',
   ),
-  FormGallery: lazyScreen(() => import('@/screens/developer/gallery/FormGalleryScreen'), 'FormGalleryScreen'),
-  PlatformLog: lazyScreen(() => import('@/screens/developer/PlatformLogScreen'), 'PlatformLogScreen'),
-  SentryDevActions: lazyScreen(
+  FormGallery: lazyComponent(
+    () => import('@/screens/developer/gallery/FormGalleryScreen'),
+    'FormGalleryScreen',
+  ),
+  PlatformLog: lazyComponent(() => import('@/screens/developer/PlatformLogScreen'), 'PlatformLogScreen'),
+  SentryDevActions: lazyComponent(
     () => import('@/screens/developer/SentryDevActionsScreen'),
     'SentryDevActionsScreen',
   ),
-  MarketingPageTesting: lazyScreen(
+  MarketingPageTesting: lazyComponent(
     () => import('@/screens/developer/MarketingPageTestingScreen'),
     'MarketingPageTestingScreen',
   ),
@@ -25,28 +28,31 @@ const developerComponents = (): Record<string, ComponentType<never>> => ({
 export const rootComponents: Record<string, ComponentType<never>> = {
   Root: AppBottomTabs,
   NativeStack: Native,
-  MagazineView: lazyScreen(() => import('@/screens/magazine/MagazineViewStack'), 'MagazineViewStack'),
-  ChangePassword: lazyScreen(
+  MagazineView: lazyComponent(() => import('@/screens/magazine/MagazineViewStack'), 'MagazineViewStack'),
+  ChangePassword: lazyComponent(
     () => import('@/screens/auth/changePassword/ChangePasswordStack'),
     'ChangePasswordStack',
   ),
-  ResetPassword: lazyScreen(() => import('@/screens/auth/recovery/ResetPasswordStack'), 'ResetPasswordStack'),
-  EditProfile: lazyScreen(() => import('@/screens/auth/editProfile/EditProfileStack'), 'EditProfileStack'),
-  Feedback: lazyScreen(() => import('@/screens/auth/feedback/FeedbackStack'), 'FeedbackStack'),
-  Join: lazyScreen(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
-  SignIn: lazyScreen(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
-  Select: lazyScreen(() => import('./select/SelectStack'), 'SelectStack'),
-  EditReview: lazyScreen(() => import('@/screens/review/EditReviewStack'), 'EditReviewStack'),
-  MainCampgroundDetails: lazyScreen(
+  ResetPassword: lazyComponent(
+    () => import('@/screens/auth/recovery/ResetPasswordStack'),
+    'ResetPasswordStack',
+  ),
+  EditProfile: lazyComponent(() => import('@/screens/auth/editProfile/EditProfileStack'), 'EditProfileStack'),
+  Feedback: lazyComponent(() => import('@/screens/auth/feedback/FeedbackStack'), 'FeedbackStack'),
+  Join: lazyComponent(() => import('@/screens/auth/join/JoinStack'), 'JoinStack'),
+  SignIn: lazyComponent(() => import('@/screens/auth/signIn/SignInStack'), 'SignInStack'),
+  Select: lazyComponent(() => import('./select/SelectStack'), 'SelectStack'),
+  EditReview: lazyComponent(() => import('@/screens/review/EditReviewStack'), 'EditReviewStack'),
+  MainCampgroundDetails: lazyComponent(
     () => import('@/screens/campground/CampgroundDetailsStack'),
     'CampgroundDetailsStack',
   ),
-  SelectDateRange: lazyScreen(
+  SelectDateRange: lazyComponent(
     () => import('@/screens/search/dateRange/SelectDateRangeStack'),
     'SelectDateRangeStack',
   ),
-  AuthActions: lazyScreen(() => import('@/screens/auth/flow'), 'AuthActionsNavigator'),
+  AuthActions: lazyComponent(() => import('@/screens/auth/flow'), 'AuthActionsNavigator'),
 
-  DevOverrides: lazyScreen(() => import('@/screens/developer/DevOverrides'), 'DevOverrides'),
+  DevOverrides: lazyComponent(() => import('@/screens/developer/DevOverrides'), 'DevOverrides'),
   ...(isProduction() ? {} : developerComponents()),
 };

@@ -1,11 +1,11 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazyComponent } from '@/components/lazyComponent';
 import { stackProps } from '@/navigation/stackProps';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const MeScreen = lazyScreen(() => import('./MeScreen'), 'MeScreen');
-const GetHelpScreen = lazyScreen(() => import('../help/GetHelpScreen'), 'GetHelpScreen');
+const MeScreen = lazyComponent(() => import('./MeScreen'), 'MeScreen');
+const GetHelpScreen = lazyComponent(() => import('../help/GetHelpScreen'), 'GetHelpScreen');
 
 /** The screens behind the Profile tab. */
 export function MeStack() {

@@ -1,18 +1,18 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazyComponent } from '@/components/lazyComponent';
 import { stackProps } from '@/navigation/stackProps';
 import { PlainScreen } from '../PlainScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 // Loaded when first drawn, not before: running its code during start-up would hold up the tab bar.
-const SearchScreen = lazyScreen(() => import('./SearchScreen'), 'SearchScreen');
-const AutocompleteScreen = lazyScreen(
+const SearchScreen = lazyComponent(() => import('./SearchScreen'), 'SearchScreen');
+const AutocompleteScreen = lazyComponent(
   () => import('@/map/autocomplete/AutocompleteScreen'),
   'AutocompleteScreen',
 );
-const CampgroundDetailsStack = lazyScreen(
+const CampgroundDetailsStack = lazyComponent(
   () => import('../campground/CampgroundDetailsStack'),
   'CampgroundDetailsStack',
 );

@@ -1,13 +1,13 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazyComponent } from '@/components/lazyComponent';
 import { stackProps } from '@/navigation/stackProps';
 import { EditProfileScreen } from './EditProfileScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-const AutocompleteScreen = lazyScreen(
+const AutocompleteScreen = lazyComponent(
   () => import('@/map/autocomplete/AutocompleteScreen'),
   'AutocompleteScreen',
 );

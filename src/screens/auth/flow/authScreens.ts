@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazyComponent } from '@/components/lazyComponent';
 
 export interface FlowScreen {
   name: string;
@@ -15,16 +15,16 @@ const noWayBack: NativeStackNavigationOptions = { headerShown: false, gestureEna
 export const authScreens = {
   help: {
     name: 'GetHelpScreen',
-    component: lazyScreen(() => import('@/screens/help/GetHelpScreen'), 'GetHelpScreen'),
+    component: lazyComponent(() => import('@/screens/help/GetHelpScreen'), 'GetHelpScreen'),
   },
   magazine: {
     name: 'MagazineView',
-    component: lazyScreen(() => import('@/screens/magazine/MagazineViewStack'), 'MagazineViewStack'),
+    component: lazyComponent(() => import('@/screens/magazine/MagazineViewStack'), 'MagazineViewStack'),
     options: noHeader,
   },
   confirmation: {
     name: 'AccountConfirmation',
-    component: lazyScreen(
+    component: lazyComponent(
       () => import('../onboarding/AccountConfirmationScreen'),
       'AccountConfirmationScreen',
     ),
@@ -32,17 +32,17 @@ export const authScreens = {
   },
   join: {
     name: 'Join',
-    component: lazyScreen(() => import('../join/JoinStack'), 'JoinStack'),
+    component: lazyComponent(() => import('../join/JoinStack'), 'JoinStack'),
     options: noHeader,
   },
   signIn: {
     name: 'SignIn',
-    component: lazyScreen(() => import('../signIn/SignInStack'), 'SignInStack'),
+    component: lazyComponent(() => import('../signIn/SignInStack'), 'SignInStack'),
     options: noHeader,
   },
   camperType: {
     name: 'CamperType',
-    component: lazyScreen(() => import('../onboarding/CamperTypeScreen'), 'CamperTypeScreen'),
+    component: lazyComponent(() => import('../onboarding/CamperTypeScreen'), 'CamperTypeScreen'),
     options: noWayBack,
   },
 } satisfies Record<string, FlowScreen>;

@@ -2,18 +2,18 @@ import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 import { type ScreenMode, ScreenModeContext } from '@/components/hooks';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazyComponent } from '@/components/lazyComponent';
 import { stackProps } from '@/navigation/stackProps';
 import { AuthActionContext } from '../AuthActionContext';
 import { JoinScreen } from './JoinScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-const AutocompleteScreen = lazyScreen(
+const AutocompleteScreen = lazyComponent(
   () => import('@/map/autocomplete/AutocompleteScreen'),
   'AutocompleteScreen',
 );
-const MagazineViewStack = lazyScreen(
+const MagazineViewStack = lazyComponent(
   () => import('@/screens/magazine/MagazineViewStack'),
   'MagazineViewStack',
 );

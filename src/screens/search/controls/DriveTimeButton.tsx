@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ScaledStyleSheet, useBottomSheet, useOfflineNotice, View } from '@/components';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { hasDriveTime } from '@/map/driveTime/driveTimeValue';
 import { useDriveTimeFilter } from '@/map/driveTime/useDriveTimeState';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -46,18 +47,14 @@ function useOpenDrawer(isActive: boolean, clearParams: () => void) {
 export function DriveTimeButton() {
   const { showDriveTimeDrawer, initialShowDriveTimeDrawer, clear } = useSearchParams();
   const isActive = hasDriveTime(useDriveTimeFilter());
-  const openDrawer = useOpenDrawer(isActive, clear);
-  const latestOpenDrawer = useRef(openDrawer);
-  useEffect(() => {
-    latestOpenDrawer.current = openDrawer;
-  });
+  const openDrawer = useLatestCallback(useOpenDrawer(isActive, clear));
 
   useEffect(() => {
-    if (showDriveTimeDrawer) latestOpenDrawer.current();
-  }, [showDriveTimeDrawer]);
+    if (showDriveTimeDrawer) openDrawer();
+  }, [showDriveTimeDrawer, openDrawer]);
   useEffect(() => {
-    if (initialShowDriveTimeDrawer) setTimeout(() => latestOpenDrawer.current(), LINK_DELAY_MS);
-  }, [initialShowDriveTimeDrawer]);
+    if (initialShowDriveTimeDrawer) setTimeout(() => openDrawer(), LINK_DELAY_MS);
+  }, [initialShowDriveTimeDrawer, openDrawer]);
 
   return (
     <View style={styles.place}>
