@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState, Dimensions } from 'react-native';
 import { updateStyleSheetDimensions } from '@/components/theme';
-import { AppLoading } from '@/navigation/AppLoading';
+import { AppLoading } from '@/navigation/root/AppLoading';
 import { orientation } from '@/platform/orientation';
 import { sentry } from '@/platform/sentry';
 import { DeviceService } from '@/services/DeviceService';

@@ -1,7 +1,7 @@
 import { getGeoIPLocation } from '@/map/geolocation/getGeoIPLocation';
 import { MarketingService } from '@/marketing/MarketingService';
-import { ping } from '@/navigation/network/ping';
-import { updateNetworkStatus } from '@/navigation/network/updateNetworkStatus';
+import { ping } from '@/navigation/root/network/ping';
+import { updateNetworkStatus } from '@/navigation/root/network/updateNetworkStatus';
 import { netInfo } from '@/platform/netInfo';
 import { permissions } from '@/platform/permissions';
 import { GoogleAdService } from '@/services/ads/GoogleAdService';

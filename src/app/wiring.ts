@@ -1,6 +1,6 @@
 import { registerSessionHandlers } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
-import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
 import { registerDriveTimeSearch } from '@/components/form/fields/driveTime/driveTimeSearch';
 import { registerScreenHeaders } from '@/components/form/header/screenHeaders';
@@ -17,8 +17,8 @@ import {
 import { loadSearchConfig } from '@/map/search/loadSearchConfig';
 import { clearSearchTabConfig } from '@/map/searchConfigSlice';
 import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
-import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/linking/linkTables';
 import { NavigationService } from '@/navigation/NavigationService';
+import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
 import { clearOfflineData } from '@/offline/clearOfflineData';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
 import { clearAvailabilityScans } from '@/screens/alerts/quarvelAlertsSlice';

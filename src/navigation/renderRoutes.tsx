@@ -4,8 +4,8 @@ import type {
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { PlainScreen } from '@/screens/PlainScreen';
-import type { RouteDefinition } from './routes';
+import { PlainScreen } from './PlainScreen';
+import type { RouteDefinition } from './root/routes';
 
 type Screen = ReturnType<typeof createNativeStackNavigator<ParamListBase>>['Screen'];
 type Options =

@@ -5,7 +5,6 @@ import { renderKit } from '@/components/testing/renderKit';
 import type { MapViewHandle } from '@/platform/map';
 import { type MapCamera, MapContext } from '../contexts/MapContext';
 import type { SearchResult, SelectedResult } from '../search/types';
-import { CampgroundCarouselCard } from './CampgroundCarouselCard';
 import { CarouselCardContext } from './CarouselCardContext';
 import { getIndexAfterSwipe, getSelectionIndex } from './carouselIndex';
 import { ResultsCarousel } from './ResultsCarousel';
@@ -97,23 +96,4 @@ test.each([
   );
   await wait(0);
   expect(setCamera.mock.calls[0]?.[0].centerCoordinate).toEqual(centre);
-});
-
-test.each([
-  ['rv_park', 0, 'Be the first to review!', true],
-  ['overnight_parking', 4, '3 Reviews', false],
-  ['water', 4, undefined, false],
-])('the card of a %s', (pinType, rating, ratingLine, isSavable) => {
-  const result = {
-    id: '1',
-    type: 'campgrounds',
-    name: 'Aspen',
-    detailedCategory: pinType,
-    rating,
-    reviewsCount: 3,
-  };
-  renderKit(<CampgroundCarouselCard result={result} onPress={jest.fn()} />);
-  expect(screen.queryByText(/review/i)?.textContent).toBe(ratingLine);
-  expect(Boolean(screen.queryByTestId('saveToList'))).toBe(isSavable);
-  expect(screen.getByTestId('closeCarousel')).toBeTruthy();
 });

@@ -1,11 +1,9 @@
-export { AddToListsButton } from './AddToListsButton';
-export { CampgroundCarouselCard } from './CampgroundCarouselCard';
 export type { CarouselCardRenderer } from './CarouselCardContext';
 export { CarouselCardContext } from './CarouselCardContext';
-export { CloseCarouselButton } from './CloseCarouselButton';
 export { CAMPGROUND_CARD_HEIGHT, CAMPGROUND_SPRITE_WIDTH, PinTypeLabels } from './constants';
 export type { ResultsCarouselProps } from './ResultsCarousel';
 export { ResultsCarousel } from './ResultsCarousel';
-export { useCarouselCardRenderer } from './useCarouselCardRenderer';
 export { useCarouselCardWidth, useIsSingleCardCarousel, useSingleCardWidth } from './useCarouselCardWidth';
+export { useCarouselResults } from './useCarouselResults';
+export { useOnCarouselIndexChanged } from './useOnCarouselIndexChanged';
 export { useSelectedResult } from './useSelectedResult';

@@ -8,7 +8,7 @@ import {
   MAP_STYLES_CONFIG,
   type MapLayerOption,
   ORVO_MAP_CONFIG,
-} from '../mapLayerOptions';
+} from '@/utils/mapLayerOptions';
 import { MapConfigItem } from './MapConfigItem';
 import { OrvoMapItem } from './OrvoMapItem';
 

@@ -1,10 +1,9 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { createContext, useContext } from 'react';
-import { AppBottomSheetModalContext } from '@/screens/auth/AppBottomSheetModalContext';
-import { AuthActionContext } from '@/screens/auth/AuthActionContext';
 import { type HeaderOptions, useAnimatedHeader, useModalHeader } from '.';
+import { SheetCloseContext } from './SheetCloseContext';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const Options = createContext<HeaderOptions>({});
@@ -58,22 +57,10 @@ test('an icon turns into a text button, which calls the newest handler and repor
   expect(second).toHaveBeenCalledTimes(1);
 });
 
-test('inside the sign-in sheet the close dismisses the sheet and opens the search', () => {
-  jest.useFakeTimers();
-  const [dismiss, navigate, onRightPress] = [jest.fn(), jest.fn(), jest.fn()];
-  const context = { isModal: true, appNavigationRef: { current: { navigate } } } as never;
-  render(
-    <AppBottomSheetModalContext.Provider value={{ authModalActions: { dismiss, present: noop } } as never}>
-      <AuthActionContext.Provider value={context}>
-        {draw({ rightClose: true, onRightPress })}
-      </AuthActionContext.Provider>
-    </AppBottomSheetModalContext.Provider>,
-  );
+test('inside the sign-in sheet the close closes the sheet', () => {
+  const [close, onRightPress] = [jest.fn(), jest.fn()];
+  render(<SheetCloseContext value={close}>{draw({ rightClose: true, onRightPress })}</SheetCloseContext>);
   fireEvent.click(screen.getByLabelText('Close'));
-  expect(dismiss).toHaveBeenCalled();
-  expect(navigate).not.toHaveBeenCalled();
-  act(() => void jest.runAllTimers());
-  expect(navigate).toHaveBeenCalledWith('Search');
+  expect(close).toHaveBeenCalledTimes(1);
   expect(onRightPress).not.toHaveBeenCalled();
-  jest.useRealTimers();
 });

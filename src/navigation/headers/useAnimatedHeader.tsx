@@ -5,9 +5,9 @@ import { useInsets } from '@/components/hooks';
 import { AnimatedHeader } from './AnimatedHeader';
 import { getLeftItem, getRightItem } from './animatedHeaderItems';
 import { getHeaderFades } from './headerFade';
+import { useSheetClose } from './SheetCloseContext';
 import { type HeaderOptions, HeaderTypes } from './types';
 import { type ScrollListener, useHeaderScroll } from './useHeaderScroll';
-import { useSheetClose } from './useSheetClose';
 import { useStableOptions } from './useStableOptions';
 
 type LayoutListener = (event: LayoutChangeEvent) => void;

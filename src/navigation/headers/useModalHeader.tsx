@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { getHeaderItem } from './getHeaderItem';
 import { ModalHeader } from './ModalHeader';
+import { useSheetClose } from './SheetCloseContext';
 import type { HeaderOptions } from './types';
-import { useSheetClose } from './useSheetClose';
 import { useStableOptions } from './useStableOptions';
 
 function getLeftItem({ leftBack, leftIcon, onLeftPress }: HeaderOptions, goBack: () => void) {

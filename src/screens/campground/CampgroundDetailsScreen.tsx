@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator } from 'react-native';
 import { Button, colorParser, Image, Rating, ScaledStyleSheet, Text, View } from '@/components';
+import { PlainScreen } from '@/navigation/PlainScreen';
 import { hasCampgroundRatings } from '@/utils/campgrounds';
-import { PlainScreen } from '../PlainScreen';
 import { useCampgroundLoginGate } from './useCampgroundLoginGate';
 import { type PlaceParams, usePlace } from './usePlace';
 

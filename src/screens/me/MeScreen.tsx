@@ -1,9 +1,9 @@
 import { ScrollView, View } from '@/components';
+import { PlainScreen } from '@/navigation/PlainScreen';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { DevActions } from '../developer/DevActions';
 import { AppVersion } from '../help/AppVersion';
 import { HelpCenter } from '../help/HelpCenter';
-import { PlainScreen } from '../PlainScreen';
 import { AccountRows } from './AccountRows';
 
 /** Until profiles are here, the tab shows the account and the help of its settings page. */

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
+import { PlainScreen } from '@/navigation/PlainScreen';
 import { useAuthProtectedRoute } from '../auth/gates/useAuthProtectedRoute';
-import { PlainScreen } from '../PlainScreen';
 
 /** Writing a review takes an account. */
 export function EditReviewStack() {

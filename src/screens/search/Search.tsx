@@ -1,5 +1,5 @@
 import { useMountEffect, View } from '@/components';
-import { CarouselCardContext, useCarouselCardRenderer } from '@/map/carousel';
+import { CarouselCardContext } from '@/map/carousel';
 import { MapEventContextProvider } from '@/map/contexts/MapEventContext';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { CenteredLoadingDots } from '@/map/view';
@@ -8,6 +8,7 @@ import { useHeaderHidden } from '@/navigation/headers';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
+import { useCarouselCardRenderer } from '../campground/card/useCarouselCardRenderer';
 import { SearchTopBar } from './controls/SearchTopBar';
 import { useCampgroundSearchResults } from './results/useCampgroundSearchResults';
 import { SearchMapArea } from './SearchMapArea';

@@ -1,8 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyComponent } from '@/components/lazyComponent';
+import { PlainScreen } from '@/navigation/PlainScreen';
 import { stackProps } from '@/navigation/stackProps';
-import { PlainScreen } from '../PlainScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 

@@ -1,5 +1,5 @@
 import { Icon, View } from '@/components';
-import { useSheetClose } from '@/navigation/headers/useSheetClose';
+import { useSheetClose } from '@/navigation/headers/SheetCloseContext';
 
 const hitSlop = { top: 28, right: 28, bottom: 28, left: 28 };
 

@@ -4,10 +4,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
+import { SheetCloseContext } from '@/navigation/headers/SheetCloseContext';
 import { isAndroid } from '@/utils/platform';
 import { type AuthModalData, useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 import { AuthActionContext, type AuthActionContextValue } from '../AuthActionContext';
 import { ModalAuthActionStack } from '../flow/ModalAuthActionStack';
+import { useCloseSheet } from './useCloseSheet';
 
 interface Props extends AuthModalData {
   appNavigationRef: AuthActionContextValue['appNavigationRef'];
@@ -32,12 +34,15 @@ export function SheetFlow({ appNavigationRef, initialScreen, referralScreen }: P
     () => ({ isModal: true, appNavigationRef, initialScreen, referralScreen }),
     [appNavigationRef, initialScreen, referralScreen],
   );
+  const close = useCloseSheet(appNavigationRef);
   return (
     <NavigationContainer ref={bottomSheetNavigationRef} documentTitle={{ enabled: false }}>
       <AuthActionContext value={flow}>
-        <Stack.Navigator screenOptions={screenOptions}>
-          <Stack.Screen name="Root" component={ModalAuthActionStack} />
-        </Stack.Navigator>
+        <SheetCloseContext value={close}>
+          <Stack.Navigator screenOptions={screenOptions}>
+            <Stack.Screen name="Root" component={ModalAuthActionStack} />
+          </Stack.Navigator>
+        </SheetCloseContext>
       </AuthActionContext>
     </NavigationContainer>
   );

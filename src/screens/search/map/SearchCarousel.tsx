@@ -1,9 +1,9 @@
 import type { SharedValue } from 'react-native-reanimated';
 import { ResultsCarousel } from '@/map/carousel';
+import { useCarouselResults } from '@/map/carousel/useCarouselResults';
+import { useOnCarouselIndexChanged } from '@/map/carousel/useOnCarouselIndexChanged';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import type { SearchResult } from '@/map/search/types';
-import { useCarouselResults } from '@/screens/trips/useCarouselResults';
-import { useOnCarouselIndexChanged } from '@/screens/trips/useOnCarouselIndexChanged';
 
 interface Props {
   searchResults: SearchResult[];

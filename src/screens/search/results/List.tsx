@@ -1,11 +1,11 @@
 import { type ComponentProps, type RefObject, useCallback, useMemo, useRef, useState } from 'react';
 import { View } from '@/components';
-import { AddToListsButton } from '@/map/carousel';
+import { SortList, type SortListHandle } from '@/components/SortList';
 import { useAppliedSearch, useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
 import { selectAvailableSortOptions } from '@/map/search/searchConfigSelectors';
 import type { SearchResult } from '@/map/search/types';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
-import { SortList, type SortListHandle } from '@/screens/trips/SortList';
+import { AddToListsButton } from '@/screens/campground/card/AddToListsButton';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapListOpenEvent } from '@/services/analytics/eventNames';
 import { useAppDispatch, useAppSelector } from '@/store/react';

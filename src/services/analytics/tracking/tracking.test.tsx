@@ -7,10 +7,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
+import { useBlanketAppScreenViewTracking } from '@/navigation/root/useBlanketAppScreenViewTracking';
 import * as storeAccess from '@/services/storeAccess';
 import { AnalyticsService } from '../AnalyticsService';
 import { getClickLabel, registerIconType } from './clickLabel';
-import { useBlanketAppScreenViewTracking } from './useBlanketAppScreenViewTracking';
 import { useEventedOnPress } from './useEventedOnPress';
 
 const Icon = (_props: { icon?: string }) => null;

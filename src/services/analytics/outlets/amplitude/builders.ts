@@ -1,6 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
-import { MAP_CELL_CONFIG, MAP_LAND_CONFIG, MAP_STYLES_CONFIG } from '@/map/mapLayerOptions';
 import { categoryMapping } from '@/utils/campgrounds';
+import { MAP_CELL_CONFIG, MAP_LAND_CONFIG, MAP_STYLES_CONFIG } from '@/utils/mapLayerOptions';
 import * as names from '../../eventNames';
 import {
   accountCtaEventsToButtonNameMapping,

@@ -1,0 +1,52 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import type { ParamListBase } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { ScreenModeContext, StackTypeContext } from '@/components/hooks';
+import { DeviceService } from '@/services/DeviceService';
+import { useAppSelector } from '@/store/react';
+import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
+import { isAndroid, isWeb } from '@/utils/platform';
+import { Prompt } from '../prompt/Prompt';
+import { renderRoutes } from '../renderRoutes';
+import { stackProps } from '../stackProps';
+import { modalComponents } from './modalComponents';
+import { modalRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+function getScreenOptions(): NativeStackNavigationOptions {
+  if (isAndroid) {
+    return {
+      statusBarTranslucent: true,
+      statusBarStyle: 'dark',
+      contentStyle: { backgroundColor: 'transparent' },
+    };
+  }
+  return { statusBarStyle: DeviceService.isTablet() ? 'dark' : 'light' };
+}
+
+/** The modal stack. Its own prompt shows above its screens, where phones cover the app's own with them. */
+export function Native() {
+  const isFocused = useIsFocused();
+  const gestureEnabled = !useAppSelector(selectAuthActionsStackGestureDisabled);
+  return (
+    <>
+      <StackTypeContext.Provider value="native">
+        <ScreenModeContext.Provider value="modal">
+          <ActionSheetProvider>
+            <Stack.Navigator {...stackProps} screenOptions={isFocused ? getScreenOptions() : undefined}>
+              {renderRoutes(Stack.Screen, modalRoutes, modalComponents, {
+                AuthActions: { headerShown: false, gestureEnabled },
+              })}
+            </Stack.Navigator>
+          </ActionSheetProvider>
+        </ScreenModeContext.Provider>
+      </StackTypeContext.Provider>
+      {!isWeb && <Prompt />}
+    </>
+  );
+}

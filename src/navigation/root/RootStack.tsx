@@ -1,0 +1,37 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { DeviceService } from '@/services/DeviceService';
+import { useAppSelector } from '@/store/react';
+import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
+import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
+import { isAndroid } from '@/utils/platform';
+import { renderRoutes } from '../renderRoutes';
+import { stackProps } from '../stackProps';
+import { getModalPresentation } from './presentation';
+import { rootComponents } from './rootComponents';
+import { rootRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const screenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  statusBarStyle: 'dark',
+  ...(isAndroid && { statusBarBackgroundColor: 'transparent', statusBarTranslucent: true }),
+};
+
+export function RootStack() {
+  const gestureEnabled = !useAppSelector(selectAuthActionsStackGestureDisabled);
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  return (
+    <Stack.Navigator {...stackProps} screenOptions={screenOptions}>
+      {renderRoutes(Stack.Screen, rootRoutes, rootComponents, {
+        AuthActions: { gestureEnabled },
+        AddEditLocation: { headerShown: isAuthenticated },
+        NativeStack: ({ route }) => ({ presentation: getModalPresentation(route, DeviceService.isTablet()) }),
+      })}
+    </Stack.Navigator>
+  );
+}

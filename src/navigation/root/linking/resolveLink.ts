@@ -1,0 +1,96 @@
+import { getCampground, getReview } from '@/actions/fetch';
+import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
+import { get } from '@/api/requests';
+import { getCampgroundSearchResults } from '@/map/search/getCampgroundSearchResults';
+import type { AppliedSearch } from '@/map/searchConfigSlice';
+import { NavigationService } from '@/navigation/NavigationService';
+import { dispatch } from '@/services/storeAccess';
+import { updateUI } from '@/store/ui/uiSlice';
+import { standardizedCampgroundId } from '@/utils/campgrounds';
+import { isWeb } from '@/utils/platform';
+import { getAreaSearch, getFilterSearch, getStateSearch, type SearchPart } from './searchArea';
+
+const CAMPGROUND_ROUTE = 'MainCampgroundDetails';
+
+interface CampgroundParams {
+  campgroundId?: string;
+  params?: { campgroundId?: string };
+}
+
+interface Resolution {
+  target: string;
+  search: AppliedSearch;
+  campgroundId?: string;
+  regionSlug: string;
+}
+
+type Resolver = (link: Resolution, value: string) => Promise<void> | void;
+
+/** These four would end the path segment; everything else stays readable. */
+const escapeSegment = (value: string) => value.replace(/[/?#%]/g, encodeURIComponent);
+
+function fill(link: Resolution, name: string, value: string) {
+  const placeholder = new RegExp(`:${name.replace(/\W/g, '\\$&')}(?!\\w)`);
+  link.target = link.target.replace(placeholder, () => escapeSegment(value));
+}
+
+async function findId(type: 'users' | 'lists', slug: string): Promise<string | undefined> {
+  const answer = await dispatch(get<ModelsAnswer>(type, { filter: { slug }, fields: { [type]: 'id' } }));
+  return Object.keys(answer?.data.models?.[type] ?? {})[0];
+}
+
+function addSearch({ search }: Resolution, part: SearchPart) {
+  Object.assign(search, part, { searchFilters: { ...search.searchFilters, ...part?.searchFilters } });
+}
+
+/** The page of another place stays below; going to its route would put this place into that page. */
+function showCampground(campgroundId: string) {
+  const front = NavigationService.getState()?.routes.at(-1);
+  const { campgroundId: own, params: inner } = (front?.params ?? {}) as CampgroundParams;
+  const isOtherPlace = front?.name === CAMPGROUND_ROUTE && (own ?? inner?.campgroundId) !== campgroundId;
+  if (isOtherPlace) NavigationService.push(CAMPGROUND_ROUTE, { campgroundId });
+  else NavigationService.navigate(CAMPGROUND_ROUTE, { campgroundId });
+}
+
+const resolvers: Record<string, Resolver> = {
+  async campground_slug(link, slug) {
+    const { searchResults } = await dispatch(getCampgroundSearchResults({ slug }));
+    const campgroundId = standardizedCampgroundId(searchResults[0]);
+    if (!campgroundId) return;
+    link.campgroundId = campgroundId;
+    fill(link, 'campground_id', campgroundId);
+    await dispatch(getCampground(campgroundId));
+    showCampground(campgroundId);
+  },
+  async member_slug(link, slug) {
+    const id = await findId('users', slug);
+    if (id) fill(link, 'member_id', id);
+  },
+  async reviewId(link, id) {
+    if (!link.campgroundId) return;
+    await dispatch(getReview(id));
+    fill(link, 'reviewId', id);
+  },
+  async list_slug(link, slug) {
+    const id = await findId('lists', slug);
+    if (id) fill(link, 'listId', id);
+  },
+  tripId(link, displayedTripId) {
+    // The trip screen shows the displayed trip, whatever its path says; but an address must name the trip.
+    dispatch(updateUI({ displayedTripId }));
+    if (isWeb) fill(link, 'tripId', displayedTripId);
+  },
+  region_slug: (link, slug) => addSearch(link, getStateSearch(slug)),
+  area_slug: async (link, slug) => addSearch(link, await getAreaSearch(slug, link.regionSlug)),
+  filter_slug: (link, slug) => addSearch(link, getFilterSearch(slug)),
+};
+
+/** Turns the names in a link into ids and search filters, one after the other. */
+export async function resolveLink(target: string, params: Map<string, string>) {
+  const link: Resolution = { target, search: {}, regionSlug: params.get('region_slug') ?? '' };
+  for (const [name, value] of params) {
+    if (Object.hasOwn(resolvers, name)) await resolvers[name](link, value);
+    else fill(link, name, value);
+  }
+  return { target: link.target, search: link.search };
+}

@@ -1,0 +1,102 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { UploadPoll } from '@/actions/uploads/UploadPoll';
+import { BottomSheetProvider } from '@/components/bottomSheet';
+import { useGuardedCallback, useInsetsPadding, useMountEffect } from '@/components/hooks';
+import { LoadingOverlay } from '@/components/loadingOverlay';
+import { colorParser, scaleParser, standardsParser, textScaleParser } from '@/components/theme';
+import { useGeolocation } from '@/map/geolocation';
+import { PlainScreen } from '@/navigation/PlainScreen';
+import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';
+import { MeStack } from '@/screens/me/MeStack';
+import SearchTab from '@/screens/search/SearchTab';
+import { selectTripTabHidden } from '@/screens/trips/tripUISlice';
+import { DeviceService } from '@/services/DeviceService';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { useAppSelector } from '@/store/react';
+import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
+import { selectPreventKeyboardHidesTabBar, selectShowGlobalLoadingOverlay } from '@/store/ui/uiSelectors';
+import { AddBottomSheet } from './AddBottomSheet';
+import { AddTabItem } from './AddTabItem';
+import { addTabOptions, alertsTab, getTabOptions, meTab, searchTab, type Tab, tripsTab } from './tabs';
+import { useTabClick } from './useTabClick';
+
+const Tabs = createBottomTabNavigator<ParamListBase>();
+
+const tabStacks: Record<string, ReactElement | undefined> = {
+  [searchTab.name]: <SearchTab />,
+  [meTab.name]: <MeStack />,
+};
+
+function useTabBarOptions(): BottomTabNavigationOptions {
+  const { bottom } = useInsetsPadding();
+  const hideOnKeyboard = !useAppSelector(selectPreventKeyboardHidesTabBar);
+  const isHidden = useAppSelector(selectTripTabHidden);
+  const isTablet = DeviceService.isTablet();
+  const height =
+    bottom + standardsParser('base', true) + textScaleParser(16) + standardsParser('mediumLarge', true) + 2;
+  return {
+    headerShown: false,
+    tabBarHideOnKeyboard: hideOnKeyboard,
+    tabBarLabelPosition: isTablet ? 'beside-icon' : 'below-icon',
+    tabBarItemStyle: { justifyContent: 'center' },
+    tabBarIconStyle: {
+      width: isTablet
+        ? standardsParser('mediumLarge', true, 0.8) + standardsParser('small')
+        : scaleParser('40@ms0.3'),
+    },
+    tabBarStyle: {
+      display: isHidden ? 'none' : 'flex',
+      height,
+      paddingTop: isTablet ? 0 : standardsParser('small', true),
+      backgroundColor: colorParser('$colors-baseWhite'),
+    },
+  };
+}
+
+/** Follows the user from here on, if they have allowed it. */
+function usePositionWatch() {
+  const { attachListener } = useGeolocation();
+  const startWatch = useGuardedCallback(attachListener, [attachListener]);
+  useMountEffect(() => void startWatch());
+}
+
+/** The tab bar, and what must run for as long as the main screens exist. */
+export function AppBottomTabs() {
+  usePositionWatch();
+  const screenOptions = useTabBarOptions();
+  const reportClick = useTabClick();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const hasPendingModels = useAppSelector(selectModelsPendingSave).length > 0;
+  const databaseNeedsAttention = useAppSelector(selectShowDatabaseNotification);
+  const isLoading = useAppSelector(selectShowGlobalLoadingOverlay);
+
+  const renderTab = (tab: Tab, showNotification?: boolean) => (
+    <Tabs.Screen
+      name={tab.name}
+      options={getTabOptions(tab, showNotification)}
+      listeners={{ tabPress: () => reportClick(tab.click(isAuthenticated)) }}
+    >
+      {() => tabStacks[tab.name] ?? <PlainScreen title={tab.title} hideBack />}
+    </Tabs.Screen>
+  );
+
+  return (
+    <BottomSheetProvider>
+      <Tabs.Navigator initialRouteName="Search" screenOptions={screenOptions}>
+        {renderTab(searchTab)}
+        {renderTab(alertsTab)}
+        <Tabs.Screen
+          name="Add"
+          component={AddTabItem}
+          options={{ ...addTabOptions, tabBarButton: (props) => <AddBottomSheet {...props} /> }}
+        />
+        {renderTab(tripsTab)}
+        {renderTab(meTab, hasPendingModels || databaseNeedsAttention)}
+      </Tabs.Navigator>
+      <UploadPoll />
+      <LoadingOverlay isLoading={isLoading} />
+    </BottomSheetProvider>
+  );
+}

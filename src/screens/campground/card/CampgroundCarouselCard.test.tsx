@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react';
+import { renderKit } from '@/components/testing/renderKit';
+import { CampgroundCarouselCard } from './CampgroundCarouselCard';
+
+test.each([
+  ['rv_park', 0, 'Be the first to review!', true],
+  ['overnight_parking', 4, '3 Reviews', false],
+  ['water', 4, undefined, false],
+])('the card of a %s', (pinType, rating, ratingLine, isSavable) => {
+  const result = {
+    id: '1',
+    type: 'campgrounds',
+    name: 'Aspen',
+    detailedCategory: pinType,
+    rating,
+    reviewsCount: 3,
+  };
+  renderKit(<CampgroundCarouselCard result={result} onPress={jest.fn()} />);
+  expect(screen.queryByText(/review/i)?.textContent).toBe(ratingLine);
+  expect(Boolean(screen.queryByTestId('saveToList'))).toBe(isSavable);
+  expect(screen.getByTestId('closeCarousel')).toBeTruthy();
+});
