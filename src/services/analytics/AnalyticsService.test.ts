@@ -70,22 +70,22 @@ describe('pipeline', () => {
 });
 
 describe('messages', () => {
-  test('carry names by the word rule, the caller’s own params and the place of the failure', () => {
+  test('carry names by the word rule, a copy of the caller’s params and the place of the failure', () => {
     const { service, seen } = makeService(({ params }, next) => {
       params.added = true;
       return next();
     });
-    const params = { id: 1 };
+    // Often a record of the store.
+    const params = Object.freeze({ id: 1 });
     service.event('marketing_event_screen_view_welcomeScreen3', params);
     service.exception('Sentry Test Error', 'text', undefined, 'debug');
     service.event('bare');
     expect(seen[0]).toEqual({
       type: 'event',
       event: 'marketing_event_screen_view_welcome_screen_3',
-      params,
+      params: { id: 1, added: true },
       level: 'info',
     });
-    expect(params).toHaveProperty('added');
     expect(seen[1]).toMatchObject({
       type: 'error',
       event: 'sentry_test_error',

@@ -38,7 +38,7 @@ export class AnalyticsServiceClass {
   }
 
   event(name: string, params: AnalyticsParams = {}, level: AnalyticsLevel = 'info') {
-    this.send({ type: 'event', event: snakeCase(name), params: params as AnalyticsMessage['params'], level });
+    this.send({ type: 'event', event: snakeCase(name), params: { ...params }, level });
   }
 
   exception(name: string, error?: unknown, params: AnalyticsParams = {}, level: AnalyticsLevel = 'error') {
@@ -46,7 +46,7 @@ export class AnalyticsServiceClass {
       type: 'error',
       event: snakeCase(name),
       error,
-      params: params as AnalyticsMessage['params'],
+      params: { ...params },
       level,
       captureStack: captureStack(this.exception),
     });

@@ -1,7 +1,7 @@
 export interface AnalyticsMessage {
   type: 'event' | 'error';
   event: string;
-  /** The caller's own object: middlewares add their fields to it in place. */
+  /** The message's own copy: middlewares add their fields to it in place. */
   params: Record<string, unknown>;
   level: string;
   error?: unknown;
