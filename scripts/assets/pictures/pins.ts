@@ -58,6 +58,7 @@ export const listPins: Record<string, Picture> = {
   pin_parking: inList(places.overnight_parking),
   pin_dump: inList(places.dump),
   pin_water: inList(places.water),
+  pin_instant: inList(places.instant),
   custom_stop_pin: {
     width: 56,
     height: 56,

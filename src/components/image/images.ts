@@ -51,6 +51,7 @@ export const images = {
   password_success: require('../../../assets/images/password_success.png'),
   pin_dispersed: require('../../../assets/images/pin_dispersed.png'),
   pin_dump: require('../../../assets/images/pin_dump.png'),
+  pin_instant: require('../../../assets/images/pin_instant.png'),
   pin_parking: require('../../../assets/images/pin_parking.png'),
   pin_private: require('../../../assets/images/pin_private.png'),
   pin_public: require('../../../assets/images/pin_public.png'),
