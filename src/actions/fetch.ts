@@ -1,12 +1,11 @@
 import { pathSegment } from '@/api/paths';
 import { OFFLINE_ENABLED } from '@/offline/databaseSlice';
+import { MASTHEAD, NP_GUIDES, ROAD_TRIPS, ROAD_TRIPS_SEGMENTS } from '@/store/models/collectionGroups';
 import { selectCurrentUser, selectLists } from '@/store/models/selectors';
-import type { AppThunk } from '@/store/types';
+import { asFetch, type Fetch } from './asFetch';
 import { clearMediaCache } from './cacheModelsMedia';
 import { getModels } from './getModels';
-import { MASTHEAD, NP_GUIDES, ROAD_TRIPS, ROAD_TRIPS_SEGMENTS } from './writeQueue/collectionGroups';
 
-type Fetch = AppThunk<Promise<void>>;
 type Id = string;
 
 const at = (type: string, id: Id, child?: string) =>
@@ -17,15 +16,16 @@ const stationMedia = { include: 'campground,media-items,photos,videos' };
 
 // Users
 
-export const getUser =
-  (userId: Id): Fetch =>
-  async (dispatch, getState) => {
+export function getUser(userId: Id): Fetch {
+  const fetch = getModels({ path: at('users', userId), params: { include: 'badges,user-level-info' } });
+  return asFetch(async (dispatch, getState) => {
     const user = selectCurrentUser(getState());
     // A record that is not loaded says nothing about what the user may keep.
     if (user?.id === userId && user.capabilities && !user.capabilities.includes(OFFLINE_ENABLED))
       clearMediaCache();
-    await dispatch(getModels({ path: at('users', userId), params: { include: 'badges,user-level-info' } }));
-  };
+    await dispatch(fetch);
+  }, fetch);
+}
 
 export const getUserReviews = (userId: Id): Fetch =>
   getModels({
@@ -35,15 +35,16 @@ export const getUserReviews = (userId: Id): Fetch =>
   });
 
 /** The user's lists; the items of each follow without being waited for. */
-export const getUserLists =
-  (userId: Id): Fetch =>
-  async (dispatch, getState) => {
-    const path = at('users', userId, 'lists');
-    await dispatch(getModels({ path, params: { sort: '-created_at' }, paginate: true }));
+export function getUserLists(userId: Id): Fetch {
+  const path = at('users', userId, 'lists');
+  const fetch = getModels({ path, params: { sort: '-created_at' }, paginate: true });
+  return asFetch(async (dispatch, getState) => {
+    await dispatch(fetch);
     for (const { id, authorId, itemsCount } of Object.values(selectLists(getState()) ?? {})) {
       if (authorId === userId && itemsCount !== 0) dispatch(getListItemsForList(id));
     }
-  };
+  }, fetch);
+}
 
 export const getUserMedia = (userId: Id): Fetch =>
   getModels({
@@ -178,19 +179,24 @@ export const getContests = (): Fetch =>
 export const getContestSponsors = (contestId: Id): Fetch =>
   getModels({ path: at('contests', contestId, 'sponsors') });
 
-export const getContestLeaderboard =
-  (contestId: Id): Fetch =>
-  (dispatch, getState) =>
-    dispatch(
-      getModels({
-        path: at('contests', contestId, 'leaderboard'),
-        params: { 'position-for': selectCurrentUser(getState())?.id ?? '' },
-        modelTypeOverride: 'leaderboards',
-        paginate: true,
-        pageAccessPath: 'participants',
-        mergeAccessPath: 'rankedUserInfo',
-      }),
-    );
+export function getContestLeaderboard(contestId: Id): Fetch {
+  const path = at('contests', contestId, 'leaderboard');
+  const modelTypeOverride = 'leaderboards';
+  return asFetch(
+    (dispatch, getState) =>
+      dispatch(
+        getModels({
+          path,
+          params: { 'position-for': selectCurrentUser(getState())?.id ?? '' },
+          modelTypeOverride,
+          paginate: true,
+          pageAccessPath: 'participants',
+          mergeAccessPath: 'rankedUserInfo',
+        }),
+      ),
+    { request: path, paging: { type: modelTypeOverride, parentId: contestId } },
+  );
+}
 
 // Trips and reservations
 

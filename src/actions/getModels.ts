@@ -1,6 +1,6 @@
 import isEmpty from 'lodash/isEmpty';
 import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
-import { get, STORED_ETAG } from '@/api/requests';
+import { get, getRequestUrl, STORED_ETAG } from '@/api/requests';
 import {
   selectActiveModelIds,
   selectModelsByTypeById,
@@ -17,6 +17,7 @@ import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { isDictionary } from '@/utils/guards';
 import { camelCase } from '@/utils/words';
+import { asFetch, type Fetch } from './asFetch';
 import { cacheModelsMedia } from './cacheModelsMedia';
 import { getChildLists, readPath } from './childLists';
 import { mergePages } from './mergePages';
@@ -48,8 +49,7 @@ function getMissing(type: string, stored: ModelsById, incoming: ModelsById): Rem
   return missing.length ? { [type]: missing.map((value) => ({ key: 'id', value })) } : {};
 }
 
-/** The one road by which models are read. Failures stay in the `requests` slice; the command always resolves. */
-export const getModels =
+const readModels =
   ({
     path,
     params = {},
@@ -133,3 +133,13 @@ export const getModels =
       // Screens read the failure from the `requests` slice.
     }
   };
+
+/** The one road by which models are read. Failures stay in the `requests` slice; the command always resolves. */
+export function getModels(options: GetModelsOptions): Fetch {
+  const { path, params = {}, modelTypeOverride, paginate } = options;
+  const { type, id } = readPath(path, modelTypeOverride);
+  return asFetch(readModels(options), {
+    request: getRequestUrl(path, params),
+    paging: paginate ? { type, parentId: id } : undefined,
+  });
+}

@@ -1,7 +1,7 @@
 import { getUserNetworkReports } from '@/actions/fetch';
 import { startHandler } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
-import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 

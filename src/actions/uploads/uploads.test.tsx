@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { connectFakeApi, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type FakeApi, flush } from '@/actions/testing/FakeApi';
 import { postMediaItem } from '@/actions/write';
-import { commitModelsPendingSave } from '@/actions/writeQueue/commitModelsPendingSave';
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { firebaseStorage } from '@/platform/firebaseStorage';
 import { UPLOAD_DIRECTORY } from '@/services/paths';
 import { updateModelsById } from '@/store/models/modelActions';

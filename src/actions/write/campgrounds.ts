@@ -1,13 +1,13 @@
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createWaitable } from '@/actions/writeQueue/createWaitable';
+import type { Changeset } from '@/actions/writeQueue/modelPatch';
+import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import type { ClientResource } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
-import { createWaitable } from './createWaitable';
 import { postListItem } from './lists';
 import { postAssociatedMediaItems } from './mediaItems';
-import type { Changeset } from './modelPatch';
-import { patchClientModel } from './patchClientModel';
 import { postReview } from './reviews';
-import { type WriteCommand, writeCommand } from './writeCommand';
 
 /** Reviews, list items and gallery photos that were added while the server did not know their place. */
 const postChildren =

@@ -1,12 +1,12 @@
+export type { Changeset } from '@/actions/writeQueue/modelPatch';
+export { getWriteResult, type WriteCommand, type WriteResult } from '@/actions/writeQueue/writeCommand';
 export { buildWaypointFromSource, type WaypointSource } from './buildWaypointFromSource';
 export * from './campgrounds';
 export * from './lists';
 export * from './mediaItems';
-export type { Changeset } from './modelPatch';
 export * from './reports';
 export * from './reservations';
 export * from './reviews';
 export * from './trips';
 export * from './users';
 export * from './vehicles';
-export { getWriteResult, type WriteCommand, type WriteResult } from './writeCommand';

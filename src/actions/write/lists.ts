@@ -1,14 +1,14 @@
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createWaitable } from '@/actions/writeQueue/createWaitable';
+import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
+import type { Changeset } from '@/actions/writeQueue/modelPatch';
+import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
 import { isDeletedUnsent } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import type { Model } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
-import { createWaitable } from './createWaitable';
-import { deleteClientModel } from './deleteClientModel';
-import type { Changeset } from './modelPatch';
-import { patchClientModel } from './patchClientModel';
-import { type WriteCommand, writeCommand } from './writeCommand';
 
 export const postListItem = (item: Draft): WriteCommand =>
   writeCommand(async (dispatch) => (await dispatch(createWaitable(item))).result);

@@ -2,9 +2,14 @@ import sortBy from 'lodash/sortBy';
 import { moveUpload } from '@/actions/uploads/moveUpload';
 import { upload } from '@/actions/uploads/upload';
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createWaitable } from '@/actions/writeQueue/createWaitable';
+import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
 import { getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
+import type { Changeset } from '@/actions/writeQueue/modelPatch';
+import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
 import { getStoredModel, isDeletedUnsent, removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { getWritePath } from '@/api/resourceTypes';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { statFile } from '@/services/files';
@@ -13,11 +18,6 @@ import type { Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
-import { createWaitable } from './createWaitable';
-import { deleteClientModel } from './deleteClientModel';
-import type { Changeset } from './modelPatch';
-import { patchClientModel } from './patchClientModel';
-import { type WriteCommand, writeCommand } from './writeCommand';
 
 const localFields = ['mediaUrl', 'path', 'localIdentifier', 'sourceURL'];
 

@@ -1,7 +1,7 @@
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createModel } from '@/actions/writeQueue/createModel';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
-import { createModel } from './createModel';
-import { type WriteCommand, writeCommand } from './writeCommand';
 
 export const postFlag = (flag: Draft) => createModel('flags', 'flags', flag);
 

@@ -1,10 +1,10 @@
 import { getReservation } from '@/actions/fetch';
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createModel } from '@/actions/writeQueue/createModel';
+import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
+import { postModel } from '@/actions/writeQueue/modelPost';
+import { getWriteResult, type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
-import { createModel } from './createModel';
-import { type Changeset, patchModel } from './modelPatch';
-import { postModel } from './modelPost';
-import { getWriteResult, type WriteCommand, writeCommand } from './writeCommand';
 
 export const postReservation = (reservation: Draft) =>
   createModel('reservations', 'reservations', reservation);

@@ -1,12 +1,12 @@
 import { getReview } from '@/actions/fetch';
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createWaitable } from '@/actions/writeQueue/createWaitable';
+import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
+import type { Changeset } from '@/actions/writeQueue/modelPatch';
+import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { createWaitable } from './createWaitable';
-import { deleteClientModel } from './deleteClientModel';
 import { postAssociatedMediaItems } from './mediaItems';
-import type { Changeset } from './modelPatch';
-import { patchClientModel } from './patchClientModel';
-import { type WriteCommand, writeCommand } from './writeCommand';
 
 /** Creates a review, or sends one that has been waiting; its media follow in their order. */
 export const postReview = (review: Draft, mediaItems: Draft[] = []): WriteCommand =>

@@ -1,17 +1,17 @@
 import { getTripAssociations, getWaypointAssociations } from '@/actions/writeQueue/associations';
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { deleteModel } from '@/actions/writeQueue/modelDelete';
+import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
+import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { removeStoredModel } from '@/actions/writeQueue/storedModels';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { selectDisplayedModels } from '@/store/models/modelsSelectors';
 import type { Model } from '@/store/models/types';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import { firstObject } from '@/utils/objects';
 import { buildWaypointFromSource, type WaypointSource } from './buildWaypointFromSource';
-import { deleteModel } from './modelDelete';
-import { type Changeset, patchModel } from './modelPatch';
-import { postModel } from './modelPost';
-import { type WriteCommand, writeCommand } from './writeCommand';
 
 export const postTrip = (trip: Draft): WriteCommand =>
   writeCommand(async (dispatch, getState) => {

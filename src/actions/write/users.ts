@@ -2,7 +2,11 @@ import { navigate } from '@/actions/handlers';
 import { logout } from '@/actions/session/logout';
 import { signIn } from '@/actions/session/signIn';
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { deleteModel } from '@/actions/writeQueue/modelDelete';
+import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
+import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
+import { getWriteResult, type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import type { Model } from '@/store/models/types';
@@ -12,10 +16,6 @@ import type { AppThunk } from '@/store/types';
 import { updateUI } from '@/store/ui/uiSlice';
 import { navigateNext } from '@/utils/navigateNext';
 import { firstObject } from '@/utils/objects';
-import { deleteModel } from './modelDelete';
-import { type Changeset, patchModel } from './modelPatch';
-import { postModel } from './modelPost';
-import { getWriteResult, type WriteCommand, writeCommand } from './writeCommand';
 
 /** Joining again would only tell that the address is taken. */
 const SIGN_IN_FAILED = 'Your account is ready, but we could not sign you in. Please go to Sign In.';

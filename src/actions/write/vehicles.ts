@@ -1,9 +1,9 @@
 import type { Draft } from '@/actions/writeQueue/clientResource';
+import { createModel } from '@/actions/writeQueue/createModel';
+import { deleteModel } from '@/actions/writeQueue/modelDelete';
+import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
 import { removeStoredModel } from '@/actions/writeQueue/storedModels';
-import { createModel } from './createModel';
-import { deleteModel } from './modelDelete';
-import { type Changeset, patchModel } from './modelPatch';
-import { type WriteCommand, writeCommand } from './writeCommand';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 
 export const postVehicle = (vehicle: Draft) => createModel('vehicles', 'vehicles', vehicle);
 

@@ -13,6 +13,7 @@ import {
   postReview,
   postWaterStation,
 } from '@/actions/write';
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
 import { get } from '@/api/requests';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
@@ -20,7 +21,6 @@ import type { Model, ModelsById } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { RootState } from '@/store/types';
 import { createServer } from '../../../backend/server';
-import { commitModelsPendingSave } from './commitModelsPendingSave';
 
 const mockFiles = new Set<string>();
 let mockAddress: string;

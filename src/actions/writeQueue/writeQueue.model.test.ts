@@ -19,12 +19,12 @@ import {
   postReview,
   type WriteCommand,
 } from '@/actions/write';
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { quarvelModelInstance } from '@/api/clients';
 import { selectDisplayedModels, selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import type { Model } from '@/store/models/types';
 import { QuarvelModelsTransform } from '@/store/persistence/transforms';
 import type { RootState } from '@/store/types';
-import { commitModelsPendingSave } from './commitModelsPendingSave';
 
 const mockFiles = new Set<string>();
 jest.mock('@/services/files', () => ({

@@ -13,6 +13,8 @@ import {
   postMediaItem,
   postReview,
 } from '@/actions/write';
+import { clearModelsPendingSave } from '@/actions/write/clearModelsPendingSave';
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import {
@@ -22,8 +24,6 @@ import {
   selectReviews,
 } from '@/store/models/selectors';
 import { setSession } from '@/store/session/sessionSlice';
-import { clearModelsPendingSave } from './clearModelsPendingSave';
-import { commitModelsPendingSave } from './commitModelsPendingSave';
 
 const mockFiles = new Set<string>();
 jest.mock('@/services/files', () => ({

@@ -1,23 +1,8 @@
-import {
-  patchCampground,
-  patchDumpStation,
-  patchWaterStation,
-  postCampground,
-  postDumpStation,
-  postWaterStation,
-} from '@/actions/write/campgrounds';
-import {
-  deleteList,
-  deleteListItem,
-  patchList,
-  patchListItems,
-  postList,
-  postListItem,
-} from '@/actions/write/lists';
-import { deleteMediaItem, patchMediaItem, postMediaItem } from '@/actions/write/mediaItems';
-import type { Changeset } from '@/actions/write/modelPatch';
-import { deleteReview, patchReview, postReview } from '@/actions/write/reviews';
-import type { WriteCommand } from '@/actions/write/writeCommand';
+import type { Draft } from '@/actions/writeQueue/clientResource';
+import { getCurrentTurn, getTurnKey } from '@/actions/writeQueue/inTurn';
+import type { Changeset } from '@/actions/writeQueue/modelPatch';
+import { getStoredModel, isOwnWrite } from '@/actions/writeQueue/storedModels';
+import type { WriteCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
 import type { OfflineWritableType } from '@/api/resourceTypes';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -27,9 +12,17 @@ import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 import { assertIsDefined } from '@/utils/guards';
-import type { Draft } from './clientResource';
-import { getCurrentTurn, getTurnKey } from './inTurn';
-import { getStoredModel, isOwnWrite } from './storedModels';
+import {
+  patchCampground,
+  patchDumpStation,
+  patchWaterStation,
+  postCampground,
+  postDumpStation,
+  postWaterStation,
+} from './campgrounds';
+import { deleteList, deleteListItem, patchList, patchListItems, postList, postListItem } from './lists';
+import { deleteMediaItem, patchMediaItem, postMediaItem } from './mediaItems';
+import { deleteReview, patchReview, postReview } from './reviews';
 
 interface CommitCommands {
   post(model: Draft): WriteCommand;

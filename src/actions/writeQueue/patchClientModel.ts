@@ -1,14 +1,14 @@
 import omit from 'lodash/omit';
-import { withoutBookkeeping } from '@/actions/writeQueue/clientResource';
-import { atOnce, getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
-import { getCurrentId, withCurrentIds } from '@/actions/writeQueue/serverIds';
-import { getStoredModel, keepEditWaiting } from '@/actions/writeQueue/storedModels';
 import { NoConnectionError } from '@/api/errors';
 import { getTypeFromPath } from '@/api/paths';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { isClientId } from '@/utils/clientIds';
+import { withoutBookkeeping } from './clientResource';
+import { atOnce, getTurnKey, inTurn } from './inTurn';
 import { type Changeset, modelPatch } from './modelPatch';
+import { getCurrentId, withCurrentIds } from './serverIds';
+import { getStoredModel, keepEditWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 /** An edit under way. Fields that a later edit has changed meanwhile are no longer its to set. */

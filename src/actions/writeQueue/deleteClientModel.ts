@@ -1,9 +1,3 @@
-import { getModelAssociations } from '@/actions/writeQueue/associations';
-import { atOnce, getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
-import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
-import { removeUnsentModel } from '@/actions/writeQueue/removeUnsentModel';
-import { getCurrentId } from '@/actions/writeQueue/serverIds';
-import { getStoredModel, toWaiting } from '@/actions/writeQueue/storedModels';
 import { NoConnectionError } from '@/api/errors';
 import { getTypeFromPath } from '@/api/paths';
 import type { Answer } from '@/api/requests';
@@ -12,7 +6,13 @@ import type { ClientResource, Model, RemovalsByType } from '@/store/models/types
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
+import { getModelAssociations } from './associations';
+import { atOnce, getTurnKey, inTurn } from './inTurn';
 import { modelDelete } from './modelDelete';
+import { rehydrateModels } from './rehydrateModels';
+import { removeUnsentModel } from './removeUnsentModel';
+import { getCurrentId } from './serverIds';
+import { getStoredModel, toWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 /** What the server deletes along with a model: child type and the field that names the parent. */

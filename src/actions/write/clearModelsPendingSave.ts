@@ -7,15 +7,15 @@ import {
   getWaterStation,
 } from '@/actions/fetch';
 import { getModels } from '@/actions/getModels';
+import { getModelAssociations } from '@/actions/writeQueue/associations';
+import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
+import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { pathSegment } from '@/api/paths';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import type { ClientResource } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
-import { getModelAssociations } from './associations';
-import { dropWaitingModels } from './dropWaitingModels';
-import { rehydrateModels } from './rehydrateModels';
 
 const fetchers: Record<string, (model: ClientResource) => AppThunk<Promise<void>>> = {
   campgrounds: ({ id }) => getCampground(id),

@@ -1,7 +1,7 @@
-import { getStoredModel, removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { NoConnectionError, ResourceNotFoundError, WrongAuthenticationError } from '@/api/errors';
 import { getTypeFromPath } from '@/api/paths';
 import { type Answer, remove } from '@/api/requests';
+import { getStoredModel, removeStoredModel } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 /** DELETEs a model. One that the server refuses to know leaves the store too. */

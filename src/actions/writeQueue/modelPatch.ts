@@ -1,9 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import omit from 'lodash/omit';
 import pickBy from 'lodash/pickBy';
-import type { Draft } from '@/actions/writeQueue/clientResource';
-import { withoutBookkeeping } from '@/actions/writeQueue/clientResource';
-import { getStoredModel, isOwnWrite, removeStoredModel, toWaiting } from '@/actions/writeQueue/storedModels';
 import { NoConnectionError, ResourceNotFoundError, WrongAuthenticationError } from '@/api/errors';
 import { getTypeFromPath } from '@/api/paths';
 import { patch } from '@/api/requests';
@@ -11,6 +8,9 @@ import { updateModelsById } from '@/store/models/modelActions';
 import type { Model, ModelsById } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { firstObject } from '@/utils/objects';
+import type { Draft } from './clientResource';
+import { withoutBookkeeping } from './clientResource';
+import { getStoredModel, isOwnWrite, removeStoredModel, toWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 /** The model's id and type with the changed attributes. */

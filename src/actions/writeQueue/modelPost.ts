@@ -1,7 +1,7 @@
-import type { Draft } from '@/actions/writeQueue/clientResource';
 import { JSONApiError, NoConnectionError } from '@/api/errors';
 import { post } from '@/api/requests';
 import type { ModelsById } from '@/store/models/types';
+import type { Draft } from './clientResource';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 const bodiesInFlight = new Set<string>();

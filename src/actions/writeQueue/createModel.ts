@@ -1,7 +1,7 @@
-import type { Draft } from '@/actions/writeQueue/clientResource';
 import { updateModelsById } from '@/store/models/modelActions';
 import type { Model } from '@/store/models/types';
 import { firstObject } from '@/utils/objects';
+import type { Draft } from './clientResource';
 import { postModel } from './modelPost';
 import { type WriteCommand, writeCommand } from './writeCommand';
 
