@@ -196,6 +196,18 @@ describe('search', () => {
   });
 });
 
+describe('autocomplete', () => {
+  test.each([
+    ['Denver', 'Denver', 'CO'],
+    ['seat', 'Seattle', 'WA'],
+    ['yosemite', 'Yosemite National Park', 'CA'],
+    ['hawaii volc', 'Hawaiʻi Volcanoes National Park', 'HI'],
+  ])('"%s" finds %s', async (typed, name, region) => {
+    const { body } = await call('GET', `autocomplete/unified?q=${encodeURIComponent(typed)}`);
+    expect(body[0]).toMatchObject({ name, region, coordinates: { lat: expect.any(Number) } });
+  });
+});
+
 interface Row {
   'location-id': number;
   longitude: number;

@@ -12,6 +12,7 @@ import { seedLists } from './seedLists';
 import { seedMember } from './seedMember';
 import { seedPlaces } from './seedPlaces';
 import { seedReviews } from './seedReviews';
+import { seedTowns } from './seedTowns';
 import { towns } from './towns';
 
 const PASSWORD = 'campfire';
@@ -63,51 +64,6 @@ function seedPeople(db: Database, { now }: SeedOptions): User[] {
     user.avatarUrl = `${ORIGIN}/avatars/${user.id}.png`;
     return db.users.put(user);
   });
-}
-
-function seedTowns(db: Database): void {
-  const operators = new Map<string, string>();
-  for (const { name, region, latitude, longitude, area, areaCategory } of towns) {
-    const common = { region, regionName: regionNames[region], latitude, longitude };
-    const id = db.nextId();
-    db.other('places').put({
-      id,
-      type: 'places',
-      placeType: 'city',
-      name,
-      slug: slugOf(name),
-      ...common,
-      parentSlug: slugOf(regionNames[region] as string),
-    });
-    if (
-      db
-        .other('administrative-areas')
-        .all()
-        .some((row) => row.name === area)
-    )
-      continue;
-    const operator = operatorOf(areaCategory, regionNames[region] as string);
-    if (!operators.has(operator)) {
-      const row = { id: db.nextId(), type: 'operators', name: operator };
-      db.other('operators').put(row);
-      operators.set(operator, row.id);
-    }
-    db.other('administrative-areas').put({
-      id: db.nextId(),
-      type: 'administrative-areas',
-      name: area,
-      category: areaCategory,
-      operatorId: operators.get(operator),
-      ...common,
-    });
-  }
-}
-
-function operatorOf(areaCategory: string, state: string): string {
-  if (areaCategory === 'national_forest') return 'U.S. Forest Service';
-  if (areaCategory === 'blm') return 'Bureau of Land Management';
-  if (areaCategory === 'state_park') return `${state} State Parks`;
-  return 'National Park Service';
 }
 
 /** Fills an empty database. The same options always give the same data. */

@@ -57,6 +57,20 @@ export const landAreas: Feature[] = [
   ),
 ];
 
+/** The whole world: the land is drawn upon it. */
+export const seaAround = asFeature({
+  type: 'Polygon',
+  coordinates: [
+    [
+      [-180, -86],
+      [180, -86],
+      [180, 86],
+      [-180, 86],
+      [-180, -86],
+    ],
+  ],
+});
+
 const line = (coordinates: MultiLineString['coordinates'], kind: string) =>
   asFeature({ type: 'MultiLineString', coordinates }, { kind });
 

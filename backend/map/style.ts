@@ -105,7 +105,9 @@ export function buildStyle(name: StyleName, origin: string): StyleSpecification 
       },
     },
     layers: [
-      { id: 'sea', type: 'background', paint: { 'background-color': look.water } },
+      // Where tiles are still on their way there is land: most people look at a place to camp, not at the sea.
+      { id: 'ground', type: 'background', paint: { 'background-color': look.land } },
+      layer('sea', 'sea', fill(look.water)),
       layer('land-abroad', 'land', { ...fill(look.land), filter: isAbroad }),
       layer('great-lakes', 'great_lakes', fill(look.water)),
       layer('land', 'land', { ...fill(look.land), filter: ['!', isAbroad] }),

@@ -12,7 +12,7 @@ import {
 import { buildCoverage } from './coverage';
 import { type Cutter, makeCutter, makeLocalCutter } from './cutter';
 import { buildAreaLabels, buildPeaks, buildStateLabels, buildTownLabels } from './labels';
-import { borders, landAreas } from './land';
+import { borders, landAreas, seaAround } from './land';
 import { buildStreets, buildTrails } from './localRoads';
 import { buildInterstates, buildMainRoads, buildMinorRoads, buildPrimaryRoads } from './roads';
 import type { TileAddress } from './tileAddress';
@@ -28,6 +28,7 @@ const water = once(buildWater);
 
 /** What each source layer holds, and from which zoom on. */
 const layers: Record<string, { minZoom?: number; cut: Cutter }> = {
+  sea: { cut: makeCutter(() => [seaAround]) },
   land: { cut: makeCutter(() => landAreas) },
   great_lakes: { cut: makeCutter(buildGreatLakes) },
   water: { minZoom: 3, cut: makeCutter(water) },

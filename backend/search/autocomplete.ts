@@ -1,3 +1,5 @@
+import deburr from 'lodash/deburr';
+import partition from 'lodash/partition';
 import { regionNames } from '../data/regions';
 import type { Database } from '../database';
 import { milesBetween, type Point } from '../geo';
@@ -67,15 +69,21 @@ function addressRows(db: Database, typed: string): Values[] {
     );
 }
 
+/** How names are compared: accents and apostrophes are seldom typed. */
+const plain = (text: string) =>
+  deburr(text)
+    .replace(/['’ʻ.]/g, '')
+    .toLowerCase();
+
 /** Names that begin with the typed text come before those with a later word that does. */
 function rank(name: string, typed: string): number {
-  const text = name.toLowerCase();
+  const text = plain(name);
   if (text.startsWith(typed)) return 2;
   return text.includes(` ${typed}`) ? 1 : 0;
 }
 
 export function autocomplete(db: Database, endpoint: AutocompleteEndpoint, query: Query): Values[] {
-  const typed = (queryText(query, 'q') ?? '').trim().toLowerCase();
+  const typed = plain(queryText(query, 'q') ?? '').trim();
   const campgrounds = () => db.places.where(({ type }) => type === 'campgrounds');
   if (queryText(query, 'recommended')) {
     const here: Point = [Number(queryText(query, 'lon')), Number(queryText(query, 'lat'))];
@@ -117,6 +125,9 @@ export function autocomplete(db: Database, endpoint: AutocompleteEndpoint, query
     .filter((entry) => entry.rank > 0)
     .sort((a, b) => b.rank - a.rank)
     .map(({ row }) => row);
+  const [places, camps] = partition(found, (row) => row.type === 'place');
+  // Many cities begin alike: half of the list stays free for campgrounds.
+  const surplus = new Set(places.slice(Math.max(LENGTH / 2, LENGTH - camps.length)));
   const addresses = wants('addresses') || queryText(query, 'include_addresses') ? addressRows(db, typed) : [];
-  return [...found.slice(0, LENGTH), ...(/^\d/.test(typed) ? addresses : [])];
+  return [...found.filter((row) => !surplus.has(row)).slice(0, LENGTH), ...(/^\d/.test(typed) ? addresses : [])];
 }
