@@ -32,7 +32,7 @@ const fetchers: Record<string, (model: ClientResource) => AppThunk<Promise<void>
 const relist =
   (model: ClientResource): AppThunk =>
   (dispatch, getState) => {
-    const parents = getModelAssociations(getState, model) ?? [];
+    const parents = getModelAssociations(getState, model);
     const associations = parents.map(({ association }) => ({ association }));
     dispatch(rehydrateModels({ models: { [model.type]: {} }, targetModel: model, associations }));
   };

@@ -4,9 +4,9 @@ import type { Changeset } from '@/actions/writeQueue/modelPatch';
 import { getStoredModel, isOwnWrite } from '@/actions/writeQueue/storedModels';
 import type { WriteCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
-import type { OfflineWritableType } from '@/api/resourceTypes';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import type { WaitingType } from '@/store/models/modelTypes';
 import type { ClientResource } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
@@ -30,7 +30,7 @@ interface CommitCommands {
   delete?(id: string): WriteCommand<unknown>;
 }
 
-const commands: Record<OfflineWritableType, CommitCommands> = {
+const commands: Record<WaitingType, CommitCommands> = {
   campgrounds: { post: postCampground, patch: patchCampground },
   waterStations: { post: postWaterStation, patch: patchWaterStation },
   dumpStations: { post: postDumpStation, patch: patchDumpStation },
@@ -43,7 +43,7 @@ const commands: Record<OfflineWritableType, CommitCommands> = {
 /** The command that sends a waiting model. */
 export function invokeCommitThunkForModel(model: ClientResource): WriteCommand<unknown> {
   const { id, type, markedForDelete, changeset } = model;
-  const typeCommands: CommitCommands | undefined = commands[type as OfflineWritableType];
+  const typeCommands: CommitCommands | undefined = commands[type as WaitingType];
   if (isClientId(id)) {
     assertIsDefined(typeCommands);
     return typeCommands.post(model);

@@ -1,4 +1,4 @@
-import { getTripAssociations, getWaypointAssociations } from '@/actions/writeQueue/associations';
+import { getModelAssociations } from '@/actions/writeQueue/associations';
 import type { Draft } from '@/actions/writeQueue/clientResource';
 import { deleteModel } from '@/actions/writeQueue/modelDelete';
 import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
@@ -20,7 +20,7 @@ export const postTrip = (trip: Draft): WriteCommand =>
     const target = firstObject<Model>(result.model?.trips);
     if (!target) return { status: 'failed' };
     if (!selectIsAuthenticated(getState())) return { status: 'stored' };
-    const associations = getTripAssociations(getState);
+    const associations = getModelAssociations(getState, target);
     dispatch(rehydrateModels({ models: result.model, targetModel: target, associations }));
     return { status: 'stored', model: target };
   });
@@ -34,7 +34,7 @@ export const deleteTrip = (id: string): WriteCommand<unknown> =>
       dispatch(
         rehydrateModels({
           targetModel: { id, type: 'trips' },
-          associations: getTripAssociations(getState),
+          associations: getModelAssociations(getState, { id, type: 'trips' }),
           removeFromModels: {
             trips: [{ key: 'id', value: id }],
             waypoints: [{ key: 'tripId', value: id }],
@@ -55,7 +55,7 @@ export const postWaypoint = (source: WaypointSource, trip: { id: string }, order
     if (result.status !== 'stored') return result;
     const target = firstObject<Model>(result.model?.waypoints);
     if (!target) return { status: 'failed' };
-    const associations = getWaypointAssociations(getState, body);
+    const associations = getModelAssociations(getState, body);
     dispatch(rehydrateModels({ models: result.model, targetModel: target, associations }));
     return { status: 'stored', model: target };
   });

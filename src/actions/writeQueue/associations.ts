@@ -1,4 +1,5 @@
 import { selectDisplayedModels } from '@/store/models/modelsSelectors';
+import { getParents } from '@/store/models/modelTypes';
 import type { Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { GetState } from '@/store/types';
@@ -10,74 +11,15 @@ export interface Association {
   countPath?: string;
 }
 
-type Parent = [type: string, id: unknown, countPath?: string];
-
-function findParents(getState: GetState, parents: Parent[]): Association[] {
+/** The stored parents of a model that the signed-in user writes, once for each counter of theirs. */
+export function getModelAssociations(getState: GetState, model: Draft): Association[] {
   const models = selectDisplayedModels(getState());
-  return parents.flatMap(([type, id, countPath]) => {
-    const association = models[type]?.[String(id)];
-    return association ? [{ association, ...(countPath && { countPath }) }] : [];
+  return getParents(model).flatMap(({ type, id, counters, isUnlisted }) => {
+    const parentId = type === 'users' ? selectCurrentUserId(getState()) : id;
+    const association = models[type]?.[String(parentId)];
+    if (!association || isUnlisted) return [];
+    return counters.length > 0
+      ? counters.map((countPath) => ({ association, countPath }))
+      : [{ association }];
   });
 }
-
-const currentUser = (getState: GetState, countPath: string): Parent => [
-  'users',
-  selectCurrentUserId(getState()),
-  countPath,
-];
-
-const subjectTypes: Record<string, string> = {
-  waterstation: 'waterStations',
-  waterstations: 'waterStations',
-  dumpstation: 'dumpStations',
-  dumpstations: 'dumpStations',
-};
-
-/** Ids are unique only within a type: station 12 is not campground 12. */
-function getSubjectType({ subjectType }: Draft): string {
-  const name = String(subjectType ?? '').toLowerCase();
-  return subjectTypes[name.replaceAll(/[^a-z]/g, '')] ?? 'campgrounds';
-}
-
-export const getMediaCountProperty = ({ mediaType }: { mediaType?: unknown }) =>
-  mediaType === 'Photo' ? 'photosCount' : 'videosCount';
-
-export const getListAssociations = (getState: GetState) =>
-  findParents(getState, [currentUser(getState, 'listsCount')]);
-
-export const getListItemAssociations = (getState: GetState, { listId }: Draft) =>
-  findParents(getState, [['lists', listId, 'itemsCount']]);
-
-export const getReviewAssociations = (getState: GetState, review: Draft) =>
-  findParents(getState, [
-    currentUser(getState, 'reviewsCount'),
-    [getSubjectType(review), review.subjectId, 'reviewsCount'],
-  ]);
-
-export const getTripAssociations = (getState: GetState) =>
-  findParents(getState, [currentUser(getState, 'tripsCount')]);
-
-export const getWaypointAssociations = (getState: GetState, { tripId }: Draft) =>
-  findParents(getState, [['trips', tripId]]);
-
-export function getMediaItemAssociations(getState: GetState, mediaItem: Draft) {
-  const countPath = getMediaCountProperty({ mediaType: mediaItem.mediaType });
-  return findParents(getState, [
-    ['reviews', mediaItem.reviewId, 'mediaItemsCount'],
-    [getSubjectType(mediaItem), mediaItem.subjectId, countPath],
-    currentUser(getState, countPath),
-    currentUser(getState, 'mediaCount'),
-  ]);
-}
-
-const gettersByType: Record<string, (getState: GetState, model: Draft) => Association[]> = {
-  waypoints: getWaypointAssociations,
-  lists: getListAssociations,
-  listItems: getListItemAssociations,
-  reviews: getReviewAssociations,
-  trips: getTripAssociations,
-  mediaItems: getMediaItemAssociations,
-};
-
-export const getModelAssociations = (getState: GetState, model: Draft): Association[] | undefined =>
-  gettersByType[model.type]?.(getState, model);

@@ -18,7 +18,7 @@ import { rehydrateModels } from './rehydrateModels';
 import { getCurrentId, rememberServerId, withCurrentIds } from './serverIds';
 import { getStoredModel, isOwnWrite, toWaiting } from './storedModels';
 import { storeWaiting } from './storeWaiting';
-import { bindChildren, getParentIds, toModelsById } from './waitingChildren';
+import { bindChildren, hasUnsentParent, toModelsById } from './waitingChildren';
 import type { WriteResult } from './writeCommand';
 
 interface Options {
@@ -112,7 +112,7 @@ export function createWaitable(model: Draft, { localFields = [], prepare }: Opti
     const current = withCurrentIds({ ...draft, ...sent });
     try {
       // A child can only be sent once the server knows its parent.
-      if (getParentIds(current).some(isClientId)) throw new NoConnectionError();
+      if (hasUnsentParent(current)) throw new NoConnectionError();
       const body = omit(current, localFields) as Draft;
       // Two photos may differ in nothing but their files.
       const key = JSON.stringify(sent ?? model);

@@ -2,6 +2,7 @@ import { NoConnectionError } from '@/api/errors';
 import { getTypeFromPath } from '@/api/paths';
 import type { Answer } from '@/api/requests';
 import { updateModelsById } from '@/store/models/modelActions';
+import { getOwnedTypes } from '@/store/models/modelTypes';
 import type { ClientResource, Model, RemovalsByType } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
@@ -15,18 +16,11 @@ import { getCurrentId } from './serverIds';
 import { getStoredModel, toWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
-/** What the server deletes along with a model: child type and the field that names the parent. */
-const childrenByType: Record<string, [type: string, field: string]> = {
-  lists: ['listItems', 'listId'],
-  reviews: ['mediaItems', 'reviewId'],
-};
-
+/** The model, and what the server deletes along with it. */
 function getRemovals(type: string, id: string): RemovalsByType {
-  const [childType, field] = childrenByType[type] ?? [];
-  return {
-    [type]: [{ key: 'id', value: id }],
-    ...(childType && { [childType]: [{ key: field, value: id }] }),
-  };
+  const removals: RemovalsByType = { [type]: [{ key: 'id', value: id }] };
+  for (const child of getOwnedTypes(type)) removals[child.type] = [{ key: child.field, value: id }];
+  return removals;
 }
 
 function removeDeleted(type: string, id: string): AppThunk {
@@ -45,7 +39,7 @@ function keepDeletionWaiting(stored: Model & Partial<ClientResource>): AppThunk 
     const { id, type, countedAt } = stored;
     const associations = getModelAssociations(getState, stored);
     const resource = toWaiting(getState(), stored, { markForDelete: true, countedAt: Date.now() });
-    if (associations) dispatch(rehydrateModels({ targetModel: stored, associations, countedAt }));
+    dispatch(rehydrateModels({ targetModel: stored, associations, countedAt }));
     dispatch(updateModelsById({ [type]: { [id]: resource } }));
   };
 }

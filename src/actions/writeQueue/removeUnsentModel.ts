@@ -11,7 +11,7 @@ export function removeUnsentModel(model: ClientResource): AppThunk {
     for (const child of getWaitingChildren(getState(), model.id)) {
       if (isClientId(child.id)) dispatch(removeUnsentModel(child));
     }
-    const associations = getModelAssociations(getState, model) ?? [];
+    const associations = getModelAssociations(getState, model);
     dispatch(
       rehydrateModels({
         targetModel: model,

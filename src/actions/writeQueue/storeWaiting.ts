@@ -1,3 +1,4 @@
+import { getModelType } from '@/store/models/modelTypes';
 import type { ClientResource } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { getModelAssociations } from './associations';
@@ -5,13 +6,10 @@ import type { Draft } from './clientResource';
 import { rehydrateModels } from './rehydrateModels';
 import { toWaiting } from './storedModels';
 
-/** Their parents' counters change when they enter the queue; those of other types when they are sent. */
-const typesCountedWhileWaiting = ['reviews', 'lists', 'listItems'];
-
 /** Keeps a new model waiting under a client id. */
 export function storeWaiting(draft: Draft): AppThunk<ClientResource> {
   return (dispatch, getState) => {
-    const isCounted = typesCountedWhileWaiting.includes(draft.type);
+    const isCounted = Boolean(getModelType(draft.type).isCountedWaiting);
     const resource = toWaiting(getState(), draft, { countedAt: isCounted ? Date.now() : undefined });
     dispatch(
       rehydrateModels({

@@ -1,17 +1,17 @@
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { getParents } from '@/store/models/modelTypes';
 import type { ClientResource, Model, ModelsById } from '@/store/models/types';
 import type { RootState } from '@/store/types';
-
-const parentFields = ['listId', 'reviewId', 'subjectId', 'campgroundId'];
+import { isClientId } from '@/utils/clientIds';
+import type { Draft } from './clientResource';
 
 /** Whether a model hangs on one that the server does not know yet. */
-export const getParentIds = (model: object): unknown[] =>
-  parentFields.map((field) => (model as Record<string, unknown>)[field]).filter(Boolean);
+export const hasUnsentParent = (model: Draft) => getParents(model).some(({ id }) => isClientId(id));
 
 /** The waiting models that name a model made on this device as their parent. */
 export const getWaitingChildren = (state: RootState, clientId: string) =>
   (selectModelsPendingSave(state) as ClientResource[]).filter((model) =>
-    getParentIds(model).includes(clientId),
+    getParents(model).some(({ id }) => id === clientId),
   );
 
 const rebind = <T extends object>(fields: T, clientId: string, serverId: string) =>
