@@ -129,5 +129,8 @@ export function autocomplete(db: Database, endpoint: AutocompleteEndpoint, query
   // Many cities begin alike: half of the list stays free for campgrounds.
   const surplus = new Set(places.slice(Math.max(LENGTH / 2, LENGTH - camps.length)));
   const addresses = wants('addresses') || queryText(query, 'include_addresses') ? addressRows(db, typed) : [];
-  return [...found.filter((row) => !surplus.has(row)).slice(0, LENGTH), ...(/^\d/.test(typed) ? addresses : [])];
+  return [
+    ...found.filter((row) => !surplus.has(row)).slice(0, LENGTH),
+    ...(/^\d/.test(typed) ? addresses : []),
+  ];
 }
