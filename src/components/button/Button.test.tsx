@@ -52,9 +52,12 @@ test('an icon is named after its key, and an unknown key draws the magnifying gl
     <>
       <Icon icon="chevronRight" onPress={() => undefined} />
       <Icon testID="unknown" icon={'bushwhack' as 'search'} />
+      <Icon testID="inherited" icon={'constructor' as 'search'} />
       <Icon testID="search" icon="search" />
     </>,
   );
   expect(screen.getByRole('button', { name: 'Chevron Right' })).toBeTruthy();
-  expect(screen.getByTestId('unknown').textContent).toBe(screen.getByTestId('search').textContent);
+  const search = screen.getByTestId('search').textContent;
+  expect(screen.getByTestId('unknown').textContent).toBe(search);
+  expect(screen.getByTestId('inherited').textContent).toBe(search);
 });

@@ -15,6 +15,7 @@ import { View } from '../view';
 import { pointerEventsStyles } from '../view/pointerEvents';
 import { fontIcons, type IconKey } from './fontIcons';
 import { type GlyphName, glyphCodePoints } from './glyphs';
+import { isQuarvelIcon } from './isQuarvelIcon';
 
 export interface IconProps {
   icon?: IconKey;
@@ -60,7 +61,7 @@ export function Icon({
   const fontSize = useMemo(() => iconSize(size), [size]);
   // "59" is an alpha of about 35 %.
   const color = `${colorParser(tintColor)}${disabled ? '59' : ''}`;
-  const glyph: GlyphName = (icon && fontIcons[icon]) || 'magnifying_glass';
+  const glyph: GlyphName = isQuarvelIcon(icon) ? fontIcons[icon] : 'magnifying_glass';
 
   const drawing = (
     <Text

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { BottomSheetProvider } from '../bottomSheet';
 import { Button } from '../button';
 import { renderKit, setReachable } from '../testing/renderKit';
@@ -18,6 +19,13 @@ function Guarded() {
       <Button testID="free" onPress={() => free('free')} />
     </>
   );
+}
+
+/** Keeps the callback of its first rendering, as an open sheet does. */
+function Sheet() {
+  const guarded = useOfflineGuardedCallback(action, { audience: { offlineUser: true } });
+  const [first] = useState(() => guarded);
+  return <Button testID="first" onPress={() => first('first')} />;
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -41,6 +49,17 @@ test('offline, a guarded action opens the notice instead of running', () => {
   act(() => setReachable(store, true));
   press('guarded');
   expect(action).toHaveBeenLastCalledWith('guarded');
+});
+
+test('what counts is the connection at the press', () => {
+  action.mockClear();
+  const { store } = renderKit(<Sheet />);
+  fireEvent.click(screen.getByTestId('first'));
+  expect(action).not.toHaveBeenCalled();
+  act(() => setReachable(store, true));
+  act(() => void jest.advanceTimersByTime(300));
+  fireEvent.click(screen.getByTestId('first'));
+  expect(action).toHaveBeenCalledWith('first');
 });
 
 test('the notice goes when the connection is back, not while there is one', () => {

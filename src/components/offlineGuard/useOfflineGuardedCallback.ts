@@ -1,5 +1,5 @@
 import { selectIsOffline, selectUserAppearsOffline } from '@/store/network/networkSelectors';
-import { useAppSelector } from '@/store/react';
+import { useAppStore } from '@/store/react';
 import { useOfflineNotice } from './useOfflineNotice';
 
 export interface OfflineGuardOptions {
@@ -13,13 +13,15 @@ export function useOfflineGuardedCallback<Args extends unknown[], Result>(
   handler: ((...args: Args) => Result) | undefined,
   { showGenericOfflineNotice, audience }: OfflineGuardOptions = {},
 ) {
-  const isOffline = useAppSelector(selectIsOffline);
-  const appearsOffline = useAppSelector(selectUserAppearsOffline);
+  const { getState } = useAppStore();
   const { showOfflineNotice } = useOfflineNotice();
-  const isBlocked =
-    (audience?.offlineUser && isOffline) || (audience?.offlineUserWithoutDatabase && appearsOffline);
 
   return (...args: Args): Result | undefined => {
+    // Asked at the press: a sheet keeps the callback that it was opened with.
+    const state = getState();
+    const isBlocked =
+      (audience?.offlineUser && selectIsOffline(state)) ||
+      (audience?.offlineUserWithoutDatabase && selectUserAppearsOffline(state));
     if (!isBlocked) return handler?.(...args);
     showOfflineNotice(showGenericOfflineNotice);
   };

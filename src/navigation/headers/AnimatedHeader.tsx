@@ -41,6 +41,7 @@ export function AnimatedHeader({
   const { title, labelStyle, type, hideShadow } = options;
   const isForm = isFormType(type);
   const lowered = isForm && styles.lowered;
+  const titleWidth = width - 2 * NAV_INTERACTABLE_UNIT;
   const side = scaleParser(NAV_CONTENT_DIMENSION);
   return (
     <>
@@ -59,25 +60,26 @@ export function AnimatedHeader({
           style={[styles.background, !hideShadow && styles.shadow, type === 'ADD_EDIT' && styles.ruled]}
         />
         {title ? (
-          <Fading
-            y={y}
-            opacity={fades.title}
-            style={[styles.title, { width: width - 2 * NAV_INTERACTABLE_UNIT }, lowered]}
-          >
+          <Fading y={y} opacity={fades.title} style={[styles.title, { width: titleWidth }, lowered]}>
             <NavTextContainer bottom={isForm ? 'mediumLarge' : undefined}>
               {isForm && isIos && !DeviceService.isTablet() && (
                 <View style={styles.handle}>
                   <View.Handle />
                 </View>
               )}
-              <View style={isForm && isAndroid && styles.lifted}>
+              <View style={[{ maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}>
                 {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
               </View>
             </NavTextContainer>
           </Fading>
         ) : null}
         <View style={[styles.buttons, lowered]}>
-          <NavButtonContainer>{left}</NavButtonContainer>
+          <NavButtonContainer
+            bottom={isForm ? 'mediumLarge' : undefined}
+            style={isForm && isAndroid && styles.raised}
+          >
+            {left}
+          </NavButtonContainer>
           {right && (
             <NavButtonContainer
               right

@@ -1,8 +1,13 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { BackHandler } from 'react-native';
+import { useKeyboardTrap } from '@/components/hooks';
 import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
 import { EventedTouchableOpacity } from '@/components/touchable';
-import { View } from '@/components/view';
+import { View, type ViewRef } from '@/components/view';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { isAndroid } from '@/utils/platform';
+import { leavePrompt } from './answerPrompt';
 import { PromptButtons } from './PromptButtons';
 import { dismissPrompt, selectPromptConfig } from './promptSlice';
 
@@ -10,6 +15,17 @@ import { dismissPrompt, selectPromptConfig } from './promptSlice';
 export function Prompt() {
   const dispatch = useAppDispatch();
   const config = useAppSelector(selectPromptConfig);
+  const card = useRef<ViewRef>(null);
+  const leave = useCallback(() => config && dispatch(leavePrompt(config)), [config, dispatch]);
+  useKeyboardTrap(card, config, leave);
+  useEffect(() => {
+    if (!config || !isAndroid) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      leave();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [config, leave]);
   if (!config) return null;
 
   const { title, titleStyle, description, customJsx, overlayPressDismisses = false } = config;
@@ -32,6 +48,8 @@ export function Prompt() {
         backgroundColor="$colors-overlay"
       >
         <View.Column
+          setRef={card}
+          tabIndex={-1}
           role="alertdialog"
           aria-modal
           accessibilityLabel={title}
@@ -71,7 +89,7 @@ const styles = ScaledStyleSheet.create({
     right: 0,
     backgroundColor: '$colors-interactionActiveOverlay',
   },
-  card: { width: '100%', borderRadius: '@borderRadiusLarge' },
+  card: { width: '100%', borderRadius: '@borderRadiusLarge', outlineWidth: 0 },
   title: { marginTop: '24@mvs0.3', marginHorizontal: '24@ms0.3' },
   titleAlone: { marginBottom: '24@mvs0.3' },
   description: { marginTop: '16@mvs0.3', marginBottom: '24@mvs0.3', marginHorizontal: '24@ms0.3' },

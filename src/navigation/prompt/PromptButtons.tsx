@@ -2,21 +2,16 @@ import { Button } from '@/components/button';
 import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
-import { useAppStore } from '@/store/react';
-import { dismissPrompt, type PromptConfig, selectPromptConfig } from './promptSlice';
+import { useAppDispatch } from '@/store/react';
+import { answerPrompt } from './answerPrompt';
+import type { PromptConfig } from './promptSlice';
 
 export function PromptButtons({ config }: { config: PromptConfig }) {
-  const { dispatch, getState } = useAppStore();
+  const dispatch = useAppDispatch();
   const { leftButtonConfig: left, rightButtonConfig: right } = config;
   const primary = right.primaryButton === true;
 
-  const press = (action?: () => void) => () => {
-    // Of two quick presses only the first finds the prompt open.
-    if (selectPromptConfig(getState()) !== config) return;
-    // Closed first, so that the action may open the next prompt.
-    dispatch(dismissPrompt());
-    action?.();
-  };
+  const press = (action?: () => void) => () => dispatch(answerPrompt(config, action));
 
   const alone = left ? undefined : 'center';
   return (

@@ -63,3 +63,22 @@ test('a tap beside the buttons closes it only when that is allowed', () => {
   press('Text');
   expect(isOpen()).toBe(false);
 });
+
+test('the keyboard stays in the prompt, Escape answers it, and the focus returns', () => {
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
+  const stay = jest.fn();
+  show({ leftButtonConfig: { label: 'Stay', action: stay }, rightButtonConfig: { label: 'Leave' } });
+  const focusAfter = (key: string, shiftKey = false) => {
+    act(() => void fireEvent.keyDown(document.body, { key, shiftKey }));
+    return document.activeElement?.textContent;
+  };
+  expect([focusAfter('Tab'), focusAfter('Tab'), focusAfter('Tab'), focusAfter('Tab', true)]).toEqual([
+    'Stay',
+    'Leave',
+    'Stay',
+    'Leave',
+  ]);
+  focusAfter('Escape');
+  expect([isOpen(), stay.mock.calls.length, document.activeElement]).toEqual([false, 1, field]);
+});

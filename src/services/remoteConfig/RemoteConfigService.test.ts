@@ -23,6 +23,11 @@ function load(sdk: Partial<FirebaseRemoteConfig> = {}) {
   return { ...loaded, service: loaded.RemoteConfigService, exception, preload };
 }
 
+function setOnline(isOnline: boolean) {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+}
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -123,9 +128,13 @@ test('preloads the named images once the start has its configuration', async () 
   const send = (event: string) => middleware({ type: 'event', event, params: {}, level: 'info' }, next);
   await send('app_open');
   expect(preload).not.toHaveBeenCalled();
-  preload.mockRejectedValueOnce(new Error('no space'));
+  preload.mockRejectedValue(new Error('not loaded'));
+  setOnline(false);
   await send('app_load_remote_config');
   expect(preload).toHaveBeenCalledWith(['https://x/1', 'https://x/3']);
-  expect(exception).toHaveBeenCalledWith('preloaded_image_preload_failed', expect.any(Error));
-  expect(next).toHaveBeenCalledTimes(2);
+  expect(exception).not.toHaveBeenCalled();
+  setOnline(true);
+  await send('app_load_remote_config');
+  expect(exception.mock.calls).toEqual([['preloaded_image_preload_failed', expect.any(Error), {}, 'debug']]);
+  expect(next).toHaveBeenCalledTimes(3);
 });

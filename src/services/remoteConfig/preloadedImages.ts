@@ -1,5 +1,6 @@
 import { imageCache } from '@/platform/imageCache';
 import { AnalyticsService, type AnalyticsServiceClass } from '@/services/analytics/AnalyticsService';
+import { getNetworkStatusSync } from '@/services/analytics/outlets/sentry/snapshots';
 import type { Middleware } from '@/services/analytics/Pipeline';
 import { extractUniqueStringArrayFromRecursiveStringArrayObject } from '@/utils/objects';
 import { RemoteConfigService } from './RemoteConfigService';
@@ -35,7 +36,11 @@ export const preloadImagesMiddleware =
   (analytics: Pick<AnalyticsServiceClass, 'exception'>): Middleware =>
   (message, next) => {
     if (CONFIG_EVENTS.includes(message.event)) {
-      const report = (error: unknown) => analytics.exception('preloaded_image_preload_failed', error);
+      const report = (error: unknown) => {
+        // Starting without a connection is no fault.
+        if (!getNetworkStatusSync().isOnline) return;
+        analytics.exception('preloaded_image_preload_failed', error, {}, 'debug');
+      };
       try {
         const uris = getPreloadedImageUris();
         if (uris.length) imageCache.preload(uris).catch(report);
