@@ -5,12 +5,12 @@ import { createSliceReducer } from '@/store/createSliceReducer';
 import type { Bounds } from './geo/types';
 import { accommodationNameToCamperTypes } from './search/accommodationNameToCamperTypes';
 import { combineAppliedFilters, hasBoundingFilter, type SearchFilters } from './search/combineAppliedFilters';
+import type { ListedPlace } from './search/listedPlace';
 import type {
   AutocompleteResult,
   DriveTime,
   SearchFilterConfig,
   SearchFilterDefinition,
-  SearchResult,
   SelectedResult,
   SortMeta,
 } from './search/types';
@@ -34,10 +34,10 @@ export interface SearchConfigState {
   /** Newest first. */
   recentSearches: AutocompleteResult[];
   recommendedCampgrounds: AutocompleteResult[];
-  bookableCampgrounds: SearchResult[];
-  publicCampgrounds: SearchResult[];
+  bookableCampgrounds: ListedPlace[];
+  publicCampgrounds: ListedPlace[];
   /** By camper type. */
-  nearbyCampgrounds: Record<string, SearchResult[]>;
+  nearbyCampgrounds: Record<string, ListedPlace[]>;
   searchFilterConfig: SearchFilterConfig | null;
   searchFilters: SearchFilterDefinition[] | null;
   sort: SortMeta | null;
@@ -70,8 +70,8 @@ const replaceUnlessEmpty =
     if (list?.length) state[field] = list;
   };
 
-function groupByCamperType(campgrounds: SearchResult[]): Record<string, SearchResult[]> {
-  const groups: Record<string, Map<string, SearchResult>> = {};
+function groupByCamperType(campgrounds: ListedPlace[]): Record<string, ListedPlace[]> {
+  const groups: Record<string, Map<string, ListedPlace>> = {};
   for (const campground of campgrounds) {
     for (const camperType of (campground.accommodationTypeNames ?? []).flatMap(
       accommodationNameToCamperTypes,
@@ -115,7 +115,7 @@ export const searchConfigReducer = createSliceReducer(initialSearchConfigState, 
   [ActionTypes.UPDATE_RECOMMENDED_CAMPGROUNDS]: replaceUnlessEmpty('recommendedCampgrounds'),
   [ActionTypes.UPDATE_BOOKABLE_CAMPGROUNDS]: replaceUnlessEmpty('bookableCampgrounds'),
   [ActionTypes.UPDATE_PUBLIC_CAMPGROUNDS]: replaceUnlessEmpty('publicCampgrounds'),
-  [ActionTypes.UPDATE_NEARBY_CAMPGROUNDS]: (state, { campgrounds }: { campgrounds: SearchResult[] }) => {
+  [ActionTypes.UPDATE_NEARBY_CAMPGROUNDS]: (state, { campgrounds }: { campgrounds: ListedPlace[] }) => {
     if (campgrounds?.length) state.nearbyCampgrounds = groupByCamperType(campgrounds);
   },
   [ActionTypes.ADD_RECENT_SEARCH]: (state, result: AutocompleteResult) => {
@@ -163,15 +163,15 @@ export const updateRecommendedCampgrounds = (list: AutocompleteResult[]) => ({
   type: ActionTypes.UPDATE_RECOMMENDED_CAMPGROUNDS,
   payload: list,
 });
-export const updateBookableCampgrounds = (list: SearchResult[]) => ({
+export const updateBookableCampgrounds = (list: ListedPlace[]) => ({
   type: ActionTypes.UPDATE_BOOKABLE_CAMPGROUNDS,
   payload: list,
 });
-export const updatePublicCampgrounds = (list: SearchResult[]) => ({
+export const updatePublicCampgrounds = (list: ListedPlace[]) => ({
   type: ActionTypes.UPDATE_PUBLIC_CAMPGROUNDS,
   payload: list,
 });
-export const updateNearbyCampgrounds = (campgrounds: SearchResult[]) => ({
+export const updateNearbyCampgrounds = (campgrounds: ListedPlace[]) => ({
   type: ActionTypes.UPDATE_NEARBY_CAMPGROUNDS,
   payload: { campgrounds },
 });

@@ -7,7 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { standardsParser } from '@/components';
 import { isWeb } from '@/utils/platform';
-import type { SearchResult } from '../search/types';
+import type { ListedPlace } from '../search/listedPlace';
 import { CarouselCardContext } from './CarouselCardContext';
 
 const LIFT = -16;
@@ -16,7 +16,7 @@ const LIFT = -16;
 export const outOfReach = isWeb ? { inert: true } : {};
 
 interface Props {
-  result?: SearchResult;
+  result?: ListedPlace;
   /** Distance from the slot at the centre. */
   index: number;
   /** The shift of the row, and where it rests. */
@@ -24,22 +24,12 @@ interface Props {
   startX: number;
   overlayOffsetX?: SharedValue<number>;
   cardWidth: number;
-  singleCardMode?: boolean;
 }
 
 /** One place in the row. The card that passes the centre stands higher than its neighbours. */
-export function CarouselCard({
-  result,
-  index,
-  translationX,
-  startX,
-  overlayOffsetX,
-  cardWidth,
-  singleCardMode = false,
-}: Props) {
+export function CarouselCard({ result, index, translationX, startX, overlayOffsetX, cardWidth }: Props) {
   const renderCard = useContext(CarouselCardContext);
   const lift = useAnimatedStyle(() => {
-    if (singleCardMode) return {};
     const shift = translationX.value + (overlayOffsetX?.value ?? 0);
     const centre = startX - index * cardWidth;
     const range = [centre - cardWidth / 2, centre, centre + cardWidth / 2];

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
-import type { SearchResult } from '../search/types';
+import type { ListedPlace } from '../search/listedPlace';
 
-/** Draws the card of a result, or nothing. Each map with a carousel gives its own. */
-export type CarouselCardRenderer = (result: SearchResult) => ReactNode;
+/** Draws the card of a place, or nothing. Each map with a carousel gives its own. */
+export type CarouselCardRenderer = (result: ListedPlace) => ReactNode;
 
 export const CarouselCardContext = createContext<CarouselCardRenderer>(() => null);

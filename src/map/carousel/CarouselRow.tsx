@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { DeviceService } from '@/services/DeviceService';
-import type { SearchResult } from '../search/types';
+import type { ListedPlace } from '../search/listedPlace';
 import { CarouselCard, outOfReach } from './CarouselCard';
 import type { RowMotion } from './useCarouselMotion';
 
@@ -10,7 +10,7 @@ const SLOTS = Array.from({ length: isTablet ? 9 : 5 }, (_, slot) => slot);
 export const CENTRE_SLOT = isTablet ? 3 : 2;
 
 interface Props {
-  results: SearchResult[];
+  results: ListedPlace[];
   /** The result at the centre. */
   centre: number;
   motion: RowMotion;

@@ -4,16 +4,19 @@ import { Text } from '@/components';
 import { renderKit } from '@/components/testing/renderKit';
 import type { MapViewHandle } from '@/platform/map';
 import { type MapCamera, MapContext } from '../contexts/MapContext';
-import type { SearchResult, SelectedResult } from '../search/types';
+import { type ListedPlace, toListedPlace } from '../search/listedPlace';
+import type { SelectedResult } from '../search/types';
 import { CarouselCardContext } from './CarouselCardContext';
 import { getIndexAfterSwipe, getSelectionIndex } from './carouselIndex';
 import { ResultsCarousel } from './ResultsCarousel';
+import { SelectedCard } from './SelectedCard';
+import { SwipeCarousel } from './SwipeCarousel';
 
 const results = [
   { id: '1', type: 'campgrounds', name: 'Aspen' },
   { id: '90', type: 'locationSearchResults', locationId: 2, name: 'Birch' },
   { id: '3', type: 'campgrounds', name: 'Cedar' },
-];
+].map(toListedPlace);
 const select = (id: string, origin: SelectedResult['origin'] = 'map'): SelectedResult => ({
   id,
   origin,
@@ -43,21 +46,18 @@ test.each([
   expect(getIndexAfterSwipe(index, travel, 3)).toBe(next);
 });
 
-const renderName = ({ name }: SearchResult) => <Text.Body>{name}</Text.Body>;
-const carousel = (selectedResult?: SelectedResult, list: SearchResult[] = results, topOffset = 0) => (
-  <CarouselCardContext.Provider value={renderName}>
-    <ResultsCarousel
-      results={list}
-      selectedResult={selectedResult}
-      bottomOffset={20}
-      topOffset={topOffset}
-      viewportHeight={600}
-    />
-  </CarouselCardContext.Provider>
-);
+const renderName = ({ name }: ListedPlace) => <Text.Body>{name}</Text.Body>;
 const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-test('the cards follow the selection and stay until they have slid out', async () => {
+test.each([
+  ['one card', SelectedCard],
+  ['cards to swipe', SwipeCarousel],
+])('%s: the selected place shows, and stays until it has slid out', async (_, Carousel) => {
+  const carousel = (selectedResult?: SelectedResult, list = results) => (
+    <CarouselCardContext value={renderName}>
+      <Carousel results={list} selectedResult={selectedResult} bottomOffset={20} />
+    </CarouselCardContext>
+  );
   const { rerender } = renderKit(carousel(select('9', 'autocomplete'), []));
   rerender(carousel(select('2', 'autocomplete')));
   await wait(50);
@@ -91,7 +91,15 @@ test.each([
   renderKit(
     // jsdom lays nothing out: a measured frame would have no width.
     <SafeAreaFrameContext value={{ x: 0, y: 0, width: 375, height: 667 }}>
-      <MapContext value={references}>{carousel(selection, results, 20)}</MapContext>
+      <MapContext value={references}>
+        <ResultsCarousel
+          results={results}
+          selectedResult={selection}
+          bottomOffset={20}
+          topOffset={20}
+          viewportHeight={600}
+        />
+      </MapContext>
     </SafeAreaFrameContext>,
   );
   await wait(0);

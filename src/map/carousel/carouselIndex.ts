@@ -1,5 +1,5 @@
-import { standardizedCampgroundId } from '@/utils/campgrounds';
-import type { SearchResult, SelectedResult } from '../search/types';
+import type { ListedPlace } from '../search/listedPlace';
+import type { SelectedResult } from '../search/types';
 
 /** The selection is still on its way into the results. */
 export const PENDING = -1;
@@ -8,13 +8,10 @@ export const NO_CARD = -2;
 /** Less is no swipe. */
 const SWIPE_DISTANCE = 30;
 
-export const isResultOf = (result: SearchResult, { id }: SelectedResult) =>
-  String(standardizedCampgroundId(result)) === String(id);
-
 /** Where the selection stands among the results. */
-export function getSelectionIndex(results: SearchResult[], selection?: SelectedResult | null): number {
+export function getSelectionIndex(results: ListedPlace[], selection?: SelectedResult | null): number {
   if (!selection) return NO_CARD;
-  const index = results.findIndex((result) => isResultOf(result, selection));
+  const index = results.findIndex(({ locationId }) => locationId === selection.id);
   if (index >= 0) return index;
   return selection.origin === 'map' ? NO_CARD : PENDING;
 }

@@ -1,37 +1,26 @@
 import debounce from 'lodash/debounce';
 import { useEffect, useMemo, useReducer, useRef } from 'react';
-import { Easing, type SharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { scaleParser } from '@/components';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import { standardizedCampgroundId } from '@/utils/campgrounds';
-import type { LngLat } from '../geo/types';
-import type { SearchResult, SelectedResult } from '../search/types';
-import { getSelectionIndex, isResultOf, NO_CARD, PENDING } from './carouselIndex';
+import type { ListedPlace } from '../search/listedPlace';
+import type { SelectedResult } from '../search/types';
+import { getSelectionIndex, NO_CARD, PENDING } from './carouselIndex';
 import { carouselReducer } from './carouselReducer';
-import { CAMPGROUND_CARD_HEIGHT } from './constants';
+import type { CarouselProps } from './ResultsCarousel';
 import { useCarouselMotion } from './useCarouselMotion';
-import { useCarouselYAnimation } from './useCarouselYAnimation';
+import { useCarouselSlide } from './useCarouselSlide';
 
-const SHOW = { duration: 350, easing: Easing.linear };
-const HIDE = { duration: 250, easing: Easing.linear };
 const OVERLAY_DEBOUNCE_MS = 200;
 
-const toSelection = (result: SearchResult): SelectedResult => ({
+const toSelection = ({ locationId: id, type, longitude, latitude }: ListedPlace): SelectedResult => ({
   origin: 'carousel',
-  id: String(standardizedCampgroundId(result)),
-  coordinates: [result.longitude, result.latitude].map(Number) as LngLat,
-  type: result.type,
+  id,
+  coordinates: longitude === undefined || latitude === undefined ? undefined : [longitude, latitude],
+  type,
 });
 
-interface Options {
-  results: SearchResult[];
-  selectedResult?: SelectedResult | null;
-  onIndexChanged?(selection: SelectedResult): void;
-  bottomOffset: number;
-  parallelAnim?: SharedValue<number>;
-  parallelAnimStartY?: number;
+interface Options extends CarouselProps {
   cardWidth: number;
+  /** Where the rows rest. */
   startX: number;
 }
 
@@ -40,11 +29,9 @@ export function useCarousel({
   results,
   selectedResult,
   onIndexChanged,
-  bottomOffset,
-  parallelAnim,
-  parallelAnimStartY,
   cardWidth,
   startX,
+  ...place
 }: Options) {
   const selectionIndex = useMemo(() => getSelectionIndex(results, selectedResult), [results, selectedResult]);
   const [{ isVisible, overlayActiveIndex: overlayCentre }, dispatch] = useReducer(carouselReducer, {
@@ -52,22 +39,17 @@ export function useCarousel({
     isVisible: selectionIndex >= PENDING,
   });
   const handledIndex = useRef(selectionIndex);
-  const { y, translation } = useCarouselYAnimation(parallelAnim, parallelAnimStartY);
-
-  const updateCarouselVisibility = useLatestCallback((payload: boolean) =>
-    dispatch({ type: 'SET_CAROUSEL_VISIBILITY', payload }),
-  );
+  const { slideIn, slideOut, style: slide } = useCarouselSlide(place);
 
   const updateActiveIndex = useLatestCallback((index: number, isSwipe: boolean) => {
     if (index === handledIndex.current) return;
     handledIndex.current = index;
     if (!isVisible && index >= PENDING) {
-      updateCarouselVisibility(true);
-      y.value = withTiming(0, SHOW);
+      dispatch({ type: 'SET_CAROUSEL_VISIBILITY', payload: true });
+      slideIn();
     }
     const result = results[index];
-    const isNew = result && !(selectedResult && isResultOf(result, selectedResult));
-    if (isSwipe && isNew) onIndexChanged?.(toSelection(result));
+    if (isSwipe && result && result.locationId !== selectedResult?.id) onIndexChanged?.(toSelection(result));
   });
 
   const updateOverlayActiveIndex = useMemo(
@@ -91,34 +73,24 @@ export function useCarousel({
   });
 
   useEffect(() => {
+    const centreOn = (index: number) => {
+      activeIndex.value = index;
+      overlayActiveIndex.value = index;
+    };
     if (selectedResult) {
       const isOwnSwipe = selectedResult.origin === 'carousel' && selectionIndex !== PENDING;
-      if (!isOwnSwipe && activeIndex.value !== selectionIndex) {
-        activeIndex.value = selectionIndex;
-        overlayActiveIndex.value = selectionIndex;
-      }
+      if (!isOwnSwipe && activeIndex.value !== selectionIndex) centreOn(selectionIndex);
       // It may be on its way out.
-      if (isVisible && y.value !== 0) y.value = withTiming(0, SHOW);
+      if (isVisible) slideIn();
     } else if (activeIndex.value > PENDING) {
-      y.value = withTiming(bottomOffset + scaleParser(CAMPGROUND_CARD_HEIGHT), HIDE, (isFinished) => {
-        if (!isFinished) return;
-        activeIndex.value = NO_CARD;
-        overlayActiveIndex.value = NO_CARD;
-        scheduleOnRN(updateCarouselVisibility, false);
+      slideOut(() => {
+        centreOn(NO_CARD);
+        dispatch({ type: 'SET_CAROUSEL_VISIBILITY', payload: false });
       });
     }
-  }, [
-    selectedResult,
-    selectionIndex,
-    bottomOffset,
-    isVisible,
-    activeIndex,
-    overlayActiveIndex,
-    y,
-    updateCarouselVisibility,
-  ]);
+  }, [selectedResult, selectionIndex, isVisible, activeIndex, overlayActiveIndex, slideIn, slideOut]);
 
   // While the cards slide out they stay as they were.
   const centre = selectedResult ? selectionIndex : handledIndex.current;
-  return { isVisible, centre, overlayCentre, translation, ...motion };
+  return { isVisible, centre, overlayCentre, slide, ...motion };
 }

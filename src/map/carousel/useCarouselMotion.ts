@@ -57,6 +57,7 @@ export function useCarouselMotion({
   const overlayOffsetX = useSharedValue(0);
   const listOpacity = useSharedValue(1);
   const overlayOpacity = useSharedValue(0);
+  const touchX = useSharedValue(0);
 
   useEffect(() => {
     x.value = startX;
@@ -92,6 +93,9 @@ export function useCarouselMotion({
     };
     return Gesture.Pan()
       .activeOffsetX([-DRAG_START, DRAG_START])
+      .onBegin(({ absoluteX }) => {
+        touchX.value = absoluteX;
+      })
       .onStart(() => {
         for (const value of [overlayOpacity, listOpacity, x]) cancelAnimation(value);
         listOpacity.value = 1;
@@ -103,10 +107,12 @@ export function useCarouselMotion({
       .onUpdate(({ translationX }) => {
         x.value = startX + translationX;
       })
-      .onEnd(({ translationX }) => {
-        const index = getIndexAfterSwipe(activeIndex.value, translationX, resultCount);
+      .onEnd(({ absoluteX }) => {
+        // The gesture's own count leaves out the way until it began.
+        const travel = absoluteX - touchX.value;
+        const index = getIndexAfterSwipe(activeIndex.value, travel, resultCount);
         const hasChanged = index !== activeIndex.value;
-        const target = hasChanged ? startX + Math.sign(translationX) * cardWidth : startX;
+        const target = hasChanged ? startX + Math.sign(travel) * cardWidth : startX;
         overlayOpacity.value = hasChanged ? 1 : 0;
         listOpacity.value = hasChanged ? 0 : 1;
         if (hasChanged) {
@@ -123,6 +129,7 @@ export function useCarouselMotion({
     overlayOffsetX,
     listOpacity,
     overlayOpacity,
+    touchX,
     activeIndex,
     overlayActiveIndex,
     startX,

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { bbox, distance, points } from '@/map/geo';
 import type { LngLat } from '@/map/geo/types';
-import type { SearchResult } from '@/map/search/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
 
-const getPoint = ({ longitude, latitude }: SearchResult): LngLat => [Number(longitude), Number(latitude)];
+const getPoint = ({ longitude, latitude }: ListedPlace) => [longitude, latitude] as LngLat;
 
 /** From the north-east corner of the results on, so that neighbours on the map are neighbours in the carousel. */
-export function sortForCarousel(results: SearchResult[]): SearchResult[] {
+export function sortForCarousel(results: ListedPlace[]): ListedPlace[] {
   if (!results.length) return results;
   const box = bbox(points(results.map(getPoint)) as never);
   if (!box) return results;
@@ -17,5 +17,5 @@ export function sortForCarousel(results: SearchResult[]): SearchResult[] {
     .map(({ result }) => result);
 }
 
-export const useCarouselResults = (results: SearchResult[]) =>
+export const useCarouselResults = (results: ListedPlace[]) =>
   useMemo(() => sortForCarousel(results), [results]);

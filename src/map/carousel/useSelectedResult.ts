@@ -1,18 +1,10 @@
 import { useMemo } from 'react';
-import { isSearchResult } from '@/utils/guards';
-import type { SearchResult, SelectedResult } from '../search/types';
-import { isResultOf } from './carouselIndex';
+import { isSamePlace, type ListedPlace } from '../search/listedPlace';
+import type { SelectedResult } from '../search/types';
 
-const CAMPGROUND = 'campground';
-
-/** The record of the selection. Stations and campgrounds may bear the same id. */
-export function useSelectedResult(results?: SearchResult[] | null, selection?: SelectedResult | null) {
-  return useMemo(() => {
-    if (!selection) return undefined;
-    const locationType = selection.locationType ?? CAMPGROUND;
-    return results?.find((result) => {
-      const isOtherKind = isSearchResult(result) && (result.locationType ?? CAMPGROUND) !== locationType;
-      return isResultOf(result, selection) && !isOtherKind;
-    });
-  }, [results, selection]);
-}
+/** The selected one of the places. */
+export const useSelectedResult = (results?: ListedPlace[] | null, selection?: SelectedResult | null) =>
+  useMemo(
+    () => (selection ? results?.find((place) => isSamePlace(place, selection)) : undefined),
+    [results, selection],
+  );

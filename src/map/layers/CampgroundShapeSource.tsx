@@ -9,9 +9,10 @@ import {
 } from '@/platform/map';
 import { isAndroid } from '@/utils/platform';
 import { CLUSTER_MAX_ZOOM_LEVEL } from '../search/constants';
+import type { ListedPlace } from '../search/listedPlace';
 import type { SelectedResult } from '../search/types';
 import { mapStyles } from './mapStyles';
-import { type PinRecord, pinsOfGeoJson, pinsOfRecords } from './pinFeatures';
+import { pinsOfGeoJson, pinsOfPlaces } from './pinFeatures';
 
 const FIRST_PIN_ZOOM = CLUSTER_MAX_ZOOM_LEVEL + 1;
 const hitboxSize = isAndroid ? 40 : 20;
@@ -22,7 +23,7 @@ const isSingle: LayerFilter = ['!', isCluster];
 export interface CampgroundShapeSourceProps extends Omit<Partial<ShapeSourceProps>, 'shape' | 'children'> {
   geoJson?: FeatureCollection<Point>;
   /** Used when there is no `geoJson`. */
-  campgrounds?: PinRecord | PinRecord[];
+  campgrounds?: ListedPlace | ListedPlace[];
   minZoomLevel?: number;
   showCampgroundIcons?: boolean;
   selectedResult?: Pick<SelectedResult, 'id'> | null;
@@ -46,7 +47,7 @@ export function CampgroundShapeSource({
   const pins = useMemo(() => {
     const options = { isSearch, selectedResult: selectedId === undefined ? undefined : { id: selectedId } };
     if (geoJson) return pinsOfGeoJson(geoJson, options);
-    return campgrounds && pinsOfRecords([campgrounds].flat(), options);
+    return campgrounds && pinsOfPlaces([campgrounds].flat(), options);
   }, [geoJson, campgrounds, selectedId, isSearch]);
   if (!pins) return null;
 

@@ -1,5 +1,6 @@
 import type { FeatureCollection, Point } from 'geojson';
-import { pinsOfGeoJson, pinsOfRecords } from './pinFeatures';
+import { toListedPlace } from '../search/listedPlace';
+import { pinsOfGeoJson, pinsOfPlaces } from './pinFeatures';
 
 const pinOf = (properties: object, options?: Parameters<typeof pinsOfGeoJson>[1]) => {
   const geoJson = {
@@ -28,17 +29,18 @@ test('a searched point has a pin of its own', () => {
   });
 });
 
-test('only records with a position become pins', () => {
-  const { features } = pinsOfRecords([
+test('only places with a position become pins', () => {
+  const records = [
     { id: 1, latitude: null, longitude: '-121' },
     { id: 2, latitude: 'north', longitude: -121 },
     { id: 3 },
-    { id: 4, latitude: '44.5', longitude: '-121.25', rating: '4.8' },
-  ]);
+    { id: 4, latitude: '44.5', longitude: '-121.25', rating: 4.8 },
+  ];
+  const { features } = pinsOfPlaces(records.map(toListedPlace));
   expect(features).toHaveLength(1);
   expect(features[0]).toMatchObject({
-    id: 4,
+    id: '4',
     geometry: { coordinates: [-121.25, 44.5] },
-    properties: { id: 4, rating: 4, index: 0 },
+    properties: { id: '4', rating: 4, index: 0 },
   });
 });

@@ -1,15 +1,6 @@
 import type { Feature, FeatureCollection, Point } from 'geojson';
+import type { ListedPlace } from '../search/listedPlace';
 import type { SelectedResult } from '../search/types';
-
-/** A record that stands on a map. */
-export interface PinRecord {
-  id: string | number;
-  latitude?: number | string | null;
-  longitude?: number | string | null;
-  rating?: number | string | null;
-  bookingMethod?: string | null;
-  pinType?: string | null;
-}
 
 interface PinOptions {
   selectedResult?: Pick<SelectedResult, 'id'> | null;
@@ -59,24 +50,20 @@ function pinProperties(
   };
 }
 
-const isNumber = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value));
-
-export function pinsOfRecords(records: PinRecord[], options: PinOptions = {}): FeatureCollection<Point> {
-  // The map of a phone may crash on a point that is none.
-  const placed = records.filter(({ latitude, longitude }) => isNumber(latitude) && isNumber(longitude));
-  return {
-    type: 'FeatureCollection',
-    features: placed.map(({ id, latitude, longitude, rating, bookingMethod, pinType }, index) => ({
+export function pinsOfPlaces(places: ListedPlace[], options: PinOptions = {}): FeatureCollection<Point> {
+  const features: Feature<Point>[] = [];
+  for (const { locationId: id, longitude, latitude, rating, bookingMethod, pinType } of places) {
+    // The map of a phone may crash on a point that is none.
+    if (longitude === undefined || latitude === undefined) continue;
+    const pin = { id, rating: Math.floor(rating ?? 0), bookingMethod, pinType };
+    features.push({
       type: 'Feature',
       id,
-      geometry: { type: 'Point', coordinates: [Number(longitude), Number(latitude)] },
-      properties: pinProperties(
-        { id, rating: Math.floor(Number(rating) || 0), bookingMethod, pinType },
-        index,
-        options,
-      ),
-    })),
-  };
+      geometry: { type: 'Point', coordinates: [longitude, latitude] },
+      properties: pinProperties(pin, features.length, options),
+    });
+  }
+  return { type: 'FeatureCollection', features };
 }
 
 /** Adds what is missing. Five times as fast as spreading both, which counts with 20,000 pins. */

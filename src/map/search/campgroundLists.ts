@@ -18,7 +18,8 @@ import {
 } from '../searchConfigSlice';
 import { buildSearchParams } from './buildSearchParams';
 import type { SearchFilters } from './combineAppliedFilters';
-import type { AutocompleteResult, SearchResult } from './types';
+import { type ListedPlace, type PlaceSource, toListedPlace } from './listedPlace';
+import type { AutocompleteResult } from './types';
 
 interface Position {
   longitude?: number;
@@ -43,12 +44,12 @@ const selectRoughPosition = (state: RootState): Position | undefined => {
 };
 
 const getRecords =
-  (filters: SearchFilters, size: number): AppThunk<Promise<SearchResult[]>> =>
+  (filters: SearchFilters, size: number): AppThunk<Promise<ListedPlace[]>> =>
   async (dispatch) => {
     try {
       const params = { ...buildSearchParams(filters), page: { size, number: 1 } };
-      const answer = await dispatch(get<{ data?: SearchResult[] }>('locations/search-results', params));
-      return answer?.data?.data ?? [];
+      const answer = await dispatch(get<{ data?: PlaceSource[] }>('locations/search-results', params));
+      return (answer?.data?.data ?? []).map(toListedPlace);
     } catch {
       return [];
     }

@@ -11,6 +11,7 @@ import {
 } from '../searchConfigSlice';
 import { buildSearchParams } from './buildSearchParams';
 import { combineAppliedFilters } from './combineAppliedFilters';
+import { toListedPlace } from './listedPlace';
 import type { AutocompleteResult } from './types';
 
 const bbox = '-105.5,39.5,-104.5,40.1';
@@ -121,7 +122,7 @@ test('nearby campgrounds are listed once for each kind of camper they suit', () 
     { id: '2', type: 'locationSearchResults', accommodationTypeNames: ['RVs', 'Treehouses'] },
     { id: '3', type: 'locationSearchResults' },
   ];
-  const { nearbyCampgrounds } = after(updateNearbyCampgrounds(campgrounds));
+  const { nearbyCampgrounds } = after(updateNearbyCampgrounds(campgrounds.map(toListedPlace)));
   const ids = Object.entries(nearbyCampgrounds).map(([type, list]) => [
     type,
     list.map(({ id }) => id).sort(),

@@ -3,13 +3,13 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { AppThunk } from '@/store/types';
 import { buildSearchParams } from './buildSearchParams';
 import type { SearchFilters } from './combineAppliedFilters';
-import type { SearchResult } from './types';
+import { type ListedPlace, type PlaceSource, toListedPlace } from './listedPlace';
 
 const PATH = 'locations/search-results';
 const PAGE_SIZE = 500;
 
 interface SearchAnswer {
-  data?: SearchResult[];
+  data?: PlaceSource[];
   meta: { pageCount?: number };
 }
 
@@ -18,7 +18,7 @@ export const getCampgroundSearchResults =
   (
     filters: SearchFilters,
     sort?: string,
-  ): AppThunk<Promise<{ searchResults: SearchResult[]; recordCount: number | null }>> =>
+  ): AppThunk<Promise<{ searchResults: ListedPlace[]; recordCount: number | null }>> =>
   async (dispatch) => {
     const getPage = async (number: number) => {
       const params = {
@@ -35,7 +35,7 @@ export const getCampgroundSearchResults =
         getPage(index + 2),
       );
       const pages = [first, ...(await Promise.all(laterPages))];
-      const searchResults = pages.flatMap((page) => page?.data ?? []);
+      const searchResults = pages.flatMap((page) => page?.data?.map(toListedPlace) ?? []);
       return { searchResults, recordCount: searchResults.length };
     } catch (error) {
       AnalyticsService.exception('get_campground_search_results_failed', error);

@@ -1,14 +1,14 @@
 import { get } from '@/api/requests';
 import type { AppThunk } from '@/store/types';
 import { buildSearchParams } from './buildSearchParams';
-import type { SearchResult } from './types';
+import { type ListedPlace, type PlaceSource, toListedPlace } from './listedPlace';
 
 const getResults =
-  (params: Record<string, unknown>): AppThunk<Promise<SearchResult[] | undefined>> =>
+  (params: Record<string, unknown>): AppThunk<Promise<ListedPlace[] | undefined>> =>
   async (dispatch) => {
     try {
-      const answer = await dispatch(get<{ data?: SearchResult[] }>('locations/search-results', params));
-      return answer?.data?.data;
+      const answer = await dispatch(get<{ data?: PlaceSource[] }>('locations/search-results', params));
+      return answer?.data?.data?.map(toListedPlace);
     } catch {
       return undefined;
     }
@@ -16,7 +16,7 @@ const getResults =
 
 /** The campground that one stands on. */
 export const getAtCampground =
-  (longitude: number, latitude: number): AppThunk<Promise<SearchResult | undefined>> =>
+  (longitude: number, latitude: number): AppThunk<Promise<ListedPlace | undefined>> =>
   async (dispatch) => {
     const results = await dispatch(getResults({ filter: { search: { at: `${longitude},${latitude}` } } }));
     return results?.[0];

@@ -45,17 +45,6 @@ export interface DriveTime {
   shapesFor?: string | null;
 }
 
-/** A record of a result list. */
-export interface SearchResult {
-  id: string;
-  type: string;
-  locationId?: string | number;
-  locationType?: string;
-  name?: string;
-  accommodationTypeNames?: string[];
-  [field: string]: unknown;
-}
-
 export interface FilterOption {
   value: string;
   displayName?: string;

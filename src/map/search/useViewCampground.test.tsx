@@ -5,11 +5,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { updateActiveModels, updateModelsById } from '@/store/models/modelActions';
 import { updateUI } from '@/store/ui/uiSlice';
 import { SearchMapContext } from '../contexts/SearchMapContext';
-import { type PlaceRecord, useViewCampground } from './useViewCampground';
+import { useViewCampground } from './useViewCampground';
 
 const result = { id: 'r1', type: 'locationSearchResults', locationId: 8, locationType: 'campground' };
 
-test.each<[string, PlaceRecord, string, object]>([
+test.each<[string, object, string, object]>([
   ['a result by its place', result, 'search_tab', { campgroundId: '8', locationType: 'campground' }],
   [
     'a station',

@@ -1,5 +1,5 @@
 import { View } from '@/components';
-import type { SearchResult } from '@/map/search/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { AdInScrollContent } from '@/marketing/ads/AdInScrollContent';
 import { useAdConfig } from '@/marketing/ads/useAdConfig';
 import { useShouldShowAd } from '@/marketing/ads/useShouldShowAd';
@@ -18,7 +18,7 @@ export function useHasAdsBetweenResults() {
 }
 
 /** What stands between two results: nothing or an ad. */
-export function AdBetweenSearchResults({ leadingItem }: { leadingItem?: SearchResult & { index?: number } }) {
+export function AdBetweenSearchResults({ leadingItem }: { leadingItem?: ListedPlace & { index?: number } }) {
   const { index } = leadingItem ?? {};
   const ordinal = useShouldShowAd(RHYTHM, index === undefined ? undefined : index + 1);
   const { enabled, loadTimeout, adSizes, lazyLoadViewports } = useAdConfig(SETTINGS);

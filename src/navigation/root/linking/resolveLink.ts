@@ -6,7 +6,6 @@ import type { AppliedSearch } from '@/map/searchConfigSlice';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/services/storeAccess';
 import { updateUI } from '@/store/ui/uiSlice';
-import { standardizedCampgroundId } from '@/utils/campgrounds';
 import { isWeb } from '@/utils/platform';
 import { getAreaSearch, getFilterSearch, getStateSearch, type SearchPart } from './searchArea';
 
@@ -55,7 +54,7 @@ function showCampground(campgroundId: string) {
 const resolvers: Record<string, Resolver> = {
   async campground_slug(link, slug) {
     const { searchResults } = await dispatch(getCampgroundSearchResults({ slug }));
-    const campgroundId = standardizedCampgroundId(searchResults[0]);
+    const campgroundId = searchResults[0]?.locationId;
     if (!campgroundId) return;
     link.campgroundId = campgroundId;
     fill(link, 'campground_id', campgroundId);

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react';
 import { renderKit } from '@/components/testing/renderKit';
+import { toListedPlace } from '@/map/search/listedPlace';
 import { CampgroundCarouselCard } from './CampgroundCarouselCard';
 
 test.each([
@@ -7,14 +8,14 @@ test.each([
   ['overnight_parking', 4, '3 Reviews', false],
   ['water', 4, undefined, false],
 ])('the card of a %s', (pinType, rating, ratingLine, isSavable) => {
-  const result = {
+  const result = toListedPlace({
     id: '1',
     type: 'campgrounds',
     name: 'Aspen',
     detailedCategory: pinType,
     rating,
     reviewsCount: 3,
-  };
+  } as object);
   renderKit(<CampgroundCarouselCard result={result} onPress={jest.fn()} />);
   expect(screen.queryByText(/review/i)?.textContent).toBe(ratingLine);
   expect(Boolean(screen.queryByTestId('saveToList'))).toBe(isSavable);

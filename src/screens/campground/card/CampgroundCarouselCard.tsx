@@ -1,34 +1,25 @@
 import { Card, EventedTouchableOpacity, Image, Rating, ScaledStyleSheet, Text, View } from '@/components';
 import { CAMPGROUND_CARD_HEIGHT, PinTypeLabels } from '@/map/carousel/constants';
 import { useCarouselCardWidth } from '@/map/carousel/useCarouselCardWidth';
-import type { SearchResult } from '@/map/search/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { hasCampgroundRatings } from '@/utils/campgrounds';
 import { AddToListsButton } from './AddToListsButton';
 import { CloseCarouselButton } from './CloseCarouselButton';
 
-/** What the card reads of a search result or a campground. */
-export interface CampgroundCardResult extends SearchResult {
-  rating?: number | null;
-  reviewsCount?: number;
-  photoUrl?: string | null;
-  pinType?: string;
-  detailedCategory?: string;
-}
-
 interface Props {
-  result: CampgroundCardResult;
-  onPress(result: CampgroundCardResult): unknown;
+  result: ListedPlace;
+  onPress(result: ListedPlace): unknown;
   singleCardMode?: boolean;
   onClose?(): void;
 }
 
 const OVERNIGHT_PARKING = 'overnight_parking';
-const isStation = (pinType?: string) => pinType === 'water' || pinType === 'dump';
+const isStation = (pinType?: string | null) => pinType === 'water' || pinType === 'dump';
 
-const getPinType = ({ pinType, type, detailedCategory }: CampgroundCardResult) =>
+const getPinType = ({ pinType, type, detailedCategory }: ListedPlace) =>
   pinType || (type === 'campgrounds' ? detailedCategory : undefined);
 
-function RatingLine({ rating, reviewsCount }: CampgroundCardResult) {
+function RatingLine({ rating, reviewsCount }: ListedPlace) {
   if (!hasCampgroundRatings(rating)) return <Text.BodyXSmall>Be the first to review!</Text.BodyXSmall>;
   return <Rating rating={rating} size="medium" reviewCount={reviewsCount} />;
 }
@@ -58,7 +49,6 @@ export function CampgroundCarouselCard({ result, onPress, singleCardMode, onClos
   const pinType = getPinType(result);
   const photoUrl = isStation(pinType) ? undefined : result.photoUrl;
   const isSavable = !isStation(pinType) && pinType !== OVERNIGHT_PARKING;
-  const campgroundId = result.type === 'locationSearchResults' ? String(result.locationId) : result.id;
   return (
     <Card shadow style={styles.card}>
       <EventedTouchableOpacity
@@ -87,7 +77,7 @@ export function CampgroundCarouselCard({ result, onPress, singleCardMode, onClos
       </EventedTouchableOpacity>
       <View.Column justifyContent="space-between" style={styles.buttons}>
         <CloseCarouselButton size="mediumLarge" onCloseOverride={onClose} />
-        {isSavable && <AddToListsButton size="mediumLarge" campgroundId={campgroundId} />}
+        {isSavable && <AddToListsButton size="mediumLarge" campgroundId={result.locationId} />}
       </View.Column>
     </Card>
   );

@@ -3,10 +3,11 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import type { CarouselCardRenderer } from '@/map/carousel/CarouselCardContext';
 import { useIsSingleCardCarousel } from '@/map/carousel/useCarouselCardWidth';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { useViewCampground } from '@/map/search/useViewCampground';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapCardClickEvent } from '@/services/analytics/eventNames';
-import { type CampgroundCardResult, CampgroundCarouselCard } from './CampgroundCarouselCard';
+import { CampgroundCarouselCard } from './CampgroundCarouselCard';
 
 const campgroundTypes = ['campgroundSearchResults', 'campgrounds', 'locationSearchResults'];
 const audience = { offlineUserWithoutDatabase: true };
@@ -15,10 +16,10 @@ const audience = { offlineUserWithoutDatabase: true };
 export function useCarouselCardRenderer(onClose?: () => void): CarouselCardRenderer {
   const singleCardMode = useIsSingleCardCarousel();
   const viewCampground = useViewCampground();
-  const openPage = useOfflineGuardedCallback((result: CampgroundCardResult) => viewCampground(result, true), {
+  const openPage = useOfflineGuardedCallback((result: ListedPlace) => viewCampground(result, true), {
     audience,
   });
-  const onPress = useLatestCallback((result: CampgroundCardResult) => {
+  const onPress = useLatestCallback((result: ListedPlace) => {
     AnalyticsService.event(mapCardClickEvent, result);
     openPage(result);
   });

@@ -1,18 +1,18 @@
 import pluralize from 'pluralize';
 import { Rating, Text, View } from '@/components';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { hasCampgroundRatings } from '@/utils/campgrounds';
-import type { ListingRecord } from './ListingRecord';
 import { PricePerNight } from './PricePerNight';
 
 interface ListingFactsProps {
-  target: ListingRecord;
+  target: ListedPlace;
   showPhotoCountInsteadOfPrice: boolean;
 }
 
-const isStation = ({ type, pinType }: ListingRecord) =>
+const isStation = ({ type, pinType }: ListedPlace) =>
   type === 'locationSearchResults' && (pinType === 'water' || pinType === 'dump');
 
-export function getRegionLine(target: ListingRecord, showCity: boolean): string {
+export function getRegionLine(target: ListedPlace, showCity: boolean): string {
   const region = target.administrativeArea || target.regionName;
   const city = showCity && target.type === 'campgrounds' ? target.city : undefined;
   return [city, region].filter(Boolean).join(', ');

@@ -1,12 +1,12 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Image, ScaledStyleSheet, scaleParser, View } from '@/components';
 import { cardStandards } from '@/components/theme';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { BookingLabel } from './BookingLabel';
 import { BOOKING_METHOD_CONFIG, type BookingLabelVariant } from './bookingLabels';
-import type { ListingRecord } from './ListingRecord';
 
 interface ListingPhotoProps {
-  target: ListingRecord;
+  target: ListedPlace;
   width: number;
   showBookingDetails: boolean;
 }
@@ -20,14 +20,14 @@ const placeholders: Record<string, string | undefined> = {
   overnight_parking: 'placeholder_parking',
 };
 
-function getPlaceholder({ type, pinType }: ListingRecord) {
+function getPlaceholder({ type, pinType }: ListedPlace) {
   const uri = type === 'locationSearchResults' && pinType ? placeholders[pinType] : undefined;
   return uri ? { uri, style: placeholderStyle } : undefined;
 }
 
 /** The photo says one thing about booking: what matters most. */
 export function getBookingVariant(
-  { bookingMethod, eligibleForScanning }: ListingRecord,
+  { bookingMethod, eligibleForScanning }: ListedPlace,
   showBookingDetails: boolean,
 ): BookingLabelVariant {
   if (showBookingDetails && bookingMethod && Object.hasOwn(BOOKING_METHOD_CONFIG, bookingMethod))

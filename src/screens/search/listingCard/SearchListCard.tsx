@@ -11,17 +11,17 @@ import {
   useOfflineGuardedCallback,
   View,
 } from '@/components';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { useViewCampground } from '@/map/search/useViewCampground';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapListClickEvent } from '@/services/analytics/eventNames';
 import { isSearchResult } from '@/utils/guards';
 import { getRegionLine, ListingFacts } from './ListingFacts';
 import { ListingPhoto } from './ListingPhoto';
-import type { ListingRecord } from './ListingRecord';
 import { useListCardHeight } from './useListCardHeight';
 
 export interface SearchListCardProps {
-  target: ListingRecord;
+  target: ListedPlace;
   /** Buttons at the photo's top right corner. */
   children?: ReactNode;
   showBookingDetails?: boolean;
@@ -41,13 +41,13 @@ function useCardWidth(gutterWidth: SpacingName) {
   return (standsInHalf ? width / 2 : width) - 2 * standardsParser(gutterWidth);
 }
 
-function describeBooking({ bookingMethod }: ListingRecord) {
+function describeBooking({ bookingMethod }: ListedPlace) {
   if (!bookingMethod) return '';
   return bookingMethod === 'request' ? 'request to reserve' : 'book online';
 }
 
 /** Only search results tell about the searched dates. */
-const withoutDates = (target: ListingRecord): ListingRecord =>
+const withoutDates = (target: ListedPlace): ListedPlace =>
   isSearchResult(target) ? target : { ...target, availabilityLabel: null, firstComeFirstServe: false };
 
 /** A place in a list: its photo, name, region, rating and price. */

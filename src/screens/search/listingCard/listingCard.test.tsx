@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import type { ListingRecord } from './ListingRecord';
 import { getPriceText } from './PricePerNight';
 import { SearchListCard } from './SearchListCard';
 
@@ -19,10 +19,10 @@ test.each([
   expect(getPriceText({ priceLow, priceHigh })).toBe(text);
 });
 
-const row: ListingRecord = {
+const row: ListedPlace = {
   id: '9',
   type: 'locationSearchResults',
-  locationId: 12,
+  locationId: '12',
   locationType: 'campground',
   name: 'Loon Landing',
   regionName: 'Minnesota',
@@ -31,7 +31,7 @@ const row: ListingRecord = {
   priceLow: '10.00',
 };
 
-test.each<[string, Partial<ListingRecord>, string[], string[]]>([
+test.each<[string, Partial<ListedPlace>, string[], string[]]>([
   ['a campground', {}, ['Loon Landing', 'Minnesota', '1 Review', '$10'], ['Be the first to review!']],
   ['an unrated one', { rating: 0 }, ['Be the first to review!'], ['1 Review']],
   ['a water station', { pinType: 'water' }, ['Minnesota'], ['1 Review', '$10']],

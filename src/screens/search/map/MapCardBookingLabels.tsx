@@ -10,7 +10,7 @@ import Animated, {
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scaleParser, standardsParser } from '@/components';
 import { CAMPGROUND_CARD_HEIGHT, useCarouselCardWidth } from '@/map/carousel';
-import type { ListingRecord } from '../listingCard';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { BookingLabel } from '../listingCard/BookingLabel';
 import { getMapCardLabels, type MapCardLabel } from './mapCardLabels';
 import { QuarvelAlertsMapCardBookingLabel } from './QuarvelAlertsMapCardBookingLabel';
@@ -42,7 +42,7 @@ interface Props {
   height?: number;
   /** From the bottom of the map to the card. */
   bottomOffset?: number;
-  selectedResultCard: ListingRecord;
+  selectedResultCard: ListedPlace;
 }
 
 /** How the selected place can be booked, in a row above its card. */

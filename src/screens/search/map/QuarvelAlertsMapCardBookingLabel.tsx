@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { quarvelAlertsMapCardBannerView } from '@/services/analytics/eventNames';
-import type { ListingRecord } from '../listingCard';
 import { BookingLabel, type BookingLabelProps } from '../listingCard/BookingLabel';
 
 /** Reports that it was seen. */
 export function QuarvelAlertsMapCardBookingLabel({
   campground,
   ...labelProps
-}: BookingLabelProps & { campground: ListingRecord }) {
+}: BookingLabelProps & { campground: ListedPlace }) {
   useEffect(() => {
     const { name: campgroundName, pinType } = campground;
     AnalyticsService.event(quarvelAlertsMapCardBannerView, { campgroundName, pinType });

@@ -3,10 +3,10 @@ import { ResultsCarousel } from '@/map/carousel';
 import { useCarouselResults } from '@/map/carousel/useCarouselResults';
 import { useOnCarouselIndexChanged } from '@/map/carousel/useOnCarouselIndexChanged';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
-import type { SearchResult } from '@/map/search/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
 
 interface Props {
-  searchResults: SearchResult[];
+  searchResults: ListedPlace[];
   bottomOffset: number;
   /** Heights of the results sheet, collapsed and open. */
   snapPoints: number[];

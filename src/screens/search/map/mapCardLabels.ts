@@ -1,4 +1,3 @@
-import type { ListingRecord } from '../listingCard';
 import {
   BOOKING_METHOD_CONFIG,
   type BookingFacts,
@@ -14,8 +13,8 @@ export interface MapCardLabel {
 }
 
 /** The labels that matter most to somebody who looks for a free site. */
-export function getMapCardLabels(record: ListingRecord): MapCardLabel[] {
-  const { availabilityLabel, bookingMethod, eligibleForScanning, firstComeFirstServe } = record;
+export function getMapCardLabels(facts: BookingFacts): MapCardLabel[] {
+  const { availabilityLabel, bookingMethod, eligibleForScanning, firstComeFirstServe } = facts;
   const labels: (MapCardLabel | false)[] = [
     Boolean(availabilityLabel) && { variant: 'availability', facts: { availabilityLabel } },
     Boolean(bookingMethod && Object.hasOwn(BOOKING_METHOD_CONFIG, bookingMethod)) && {

@@ -2,15 +2,15 @@ import { type ComponentProps, type RefObject, useCallback, useMemo, useRef, useS
 import { View } from '@/components';
 import { SortList, type SortListHandle } from '@/components/SortList';
 import { useAppliedSearch, useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
+import type { ListedPlace } from '@/map/search/listedPlace';
 import { selectAvailableSortOptions } from '@/map/search/searchConfigSelectors';
-import type { SearchResult } from '@/map/search/types';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { AddToListsButton } from '@/screens/campground/card/AddToListsButton';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapListOpenEvent } from '@/services/analytics/eventNames';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectNotificationPermissionShown } from '@/store/uiPersisted/uiPersistedSelectors';
-import { standardizedCampgroundId, waterDumpOvernightPinTypesAsArray } from '@/utils/campgrounds';
+import { waterDumpOvernightPinTypesAsArray } from '@/utils/campgrounds';
 import { useHasAdsBetweenResults } from '../AdBetweenSearchResults';
 import { SearchListCard, useListCardHeight } from '../listingCard';
 import { BottomSheetList, type BottomSheetListProps, type SheetHandle } from '../resultsList/BottomSheetList';
@@ -19,8 +19,8 @@ import { SearchResultsHeader } from './SearchResultsHeader';
 
 type OwnSheetProps = 'data' | 'renderItem' | 'snapPoints' | 'listRef' | 'animation';
 
-interface ListProps extends Partial<Omit<BottomSheetListProps<SearchResult>, OwnSheetProps>> {
-  searchResults: SearchResult[];
+interface ListProps extends Partial<Omit<BottomSheetListProps<ListedPlace>, OwnSheetProps>> {
+  searchResults: ListedPlace[];
   searchResultsCount: number | null;
   listRef: RefObject<SheetHandle | null>;
   listAnim: ComponentProps<typeof BottomSheetList>['animation'];
@@ -32,15 +32,12 @@ interface ListProps extends Partial<Omit<BottomSheetListProps<SearchResult>, Own
 
 const defaultSnapPoints = [100];
 
-const getKey = (result: SearchResult, index: number) => {
-  const id = standardizedCampgroundId(result);
-  return id ? `${id}-${index}` : String(index);
-};
+const getKey = ({ locationId }: ListedPlace, index: number) => `${locationId}-${index}`;
 
-const renderResult = ({ item }: { item: SearchResult }) => (
+const renderResult = ({ item }: { item: ListedPlace }) => (
   <SearchListCard target={item} showBookingDetails searchList>
     {!waterDumpOvernightPinTypesAsArray.includes(item.pinType as never) && (
-      <AddToListsButton campgroundId={standardizedCampgroundId(item)} />
+      <AddToListsButton campgroundId={item.locationId} />
     )}
   </SearchListCard>
 );

@@ -1,14 +1,15 @@
-import type { SearchResult, SelectedResult } from '@/map/search/types';
+import { toListedPlace } from '@/map/search/listedPlace';
+import type { SelectedResult } from '@/map/search/types';
 import { addSelectedPlace } from './selectedPlace';
 
 const row = (locationId: number, locationType: string) =>
-  ({
+  toListedPlace({
     id: `${locationType}-${locationId}`,
     type: 'locationSearchResults',
     locationId,
     locationType,
-  }) as SearchResult;
-const offlineRow: SearchResult = { id: '7', type: 'campgroundSearchResults' };
+  });
+const offlineRow = toListedPlace({ id: '7', type: 'campgroundSearchResults' });
 const selected: SelectedResult = { id: '7', type: 'locationSearchResults', origin: 'map' };
 const station = { ...selected, locationType: 'water_station' };
 

@@ -6,7 +6,8 @@ import type { LayoutChangeEvent } from 'react-native';
 import { Provider } from 'react-redux';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { updateQuarvelBaseUrls } from '@/api/clients';
-import type { SearchResult, SelectedResult } from '@/map/search/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
+import type { SelectedResult } from '@/map/search/types';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { createServer } from '../../../../backend/server';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
@@ -51,8 +52,8 @@ function open() {
   return { result, snapToIndex };
 }
 
-const select = ({ locationId, locationType }: SearchResult): SelectedResult => ({
-  id: String(locationId),
+const select = ({ locationId, locationType }: ListedPlace): SelectedResult => ({
+  id: locationId,
   locationType,
   type: 'locationSearchResults',
   origin: 'map',

@@ -6,14 +6,15 @@ import { skipFetchForDefaultValues } from '@/map/filterPanels/filterValues';
 import { selectFilterPanelConfig } from '@/map/filterPanels/panelSelectors';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';
 import { getCampgroundSearchResults } from '@/map/search/getCampgroundSearchResults';
-import type { SearchResult, SelectedResult } from '@/map/search/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
+import type { SelectedResult } from '@/map/search/types';
 import { useAppStore } from '@/store/react';
 import type { AppThunk } from '@/store/types';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
 import { addSelectedPlace, isInSearch } from './selectedPlace';
 
 interface Results {
-  searchResults: SearchResult[];
+  searchResults: ListedPlace[];
   searchResultsCount: number | null;
 }
 
