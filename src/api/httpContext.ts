@@ -1,4 +1,4 @@
-import { MASK, maskCredentials } from '@/utils/credentials';
+import { MASK, toReportable } from '@/utils/reportable';
 
 /** What of a failed request the error mapper reads; any part may be missing. */
 export type HttpFailure = Error & {
@@ -34,9 +34,9 @@ export type HttpContext = {
 const secretHeaders = new Set(['cookie', 'set-cookie']);
 
 function maskBody(body: unknown): unknown {
-  if (typeof body !== 'string' || !body) return maskCredentials(body);
+  if (typeof body !== 'string' || !body) return toReportable(body);
   try {
-    return JSON.stringify(maskCredentials(JSON.parse(body)));
+    return JSON.stringify(toReportable(JSON.parse(body)));
   } catch {
     return MASK;
   }
@@ -62,9 +62,10 @@ export function buildHttpContext({ config, response, message }: HttpFailure, sta
     method: config?.method?.toUpperCase() || 'unknown',
     baseURL,
     fullURL: baseURL ? `${baseURL}/${url}` : url,
-    requestPayload: maskBody(config?.data),
+    // Holds the address of who has forgotten a password.
+    requestPayload: url === 'reset-password' ? MASK : maskBody(config?.data),
     requestHeaders: maskHeaders(config?.headers),
-    responseData: maskCredentials(response?.data),
+    responseData: toReportable(response?.data),
     responseHeaders: maskHeaders(response?.headers),
     statusText: response?.statusText || statusText,
     message,

@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/alert';
 import { browser } from '@/platform/browser';
 import { clipboard } from '@/platform/clipboard';
 import { isIos } from '@/utils/platform';
-import { maskResetToken } from '@/utils/reportable';
+import { maskSecrets } from '@/utils/reportable';
 import { camelCase, kebabCase } from '@/utils/words';
 import { AnalyticsService } from './analytics/AnalyticsService';
 import { DYNAMIC_LINK_HOST } from './links';
@@ -50,7 +50,7 @@ export function openURL(url?: string | null, options?: { openInApp?: boolean }):
 }
 
 async function openInAppOrSystem(url: string) {
-  const params = { url: maskResetToken(url) };
+  const params = { url: maskSecrets(url) };
   AnalyticsService.event('url_open_in_app', params);
   try {
     await openUrlInApp(url);
@@ -61,7 +61,7 @@ async function openInAppOrSystem(url: string) {
 }
 
 async function openWithSystem(url: string) {
-  AnalyticsService.event('url_open', { url: maskResetToken(url) });
+  AnalyticsService.event('url_open', { url: maskSecrets(url) });
   try {
     await browser.openURL(url);
   } catch {
@@ -72,7 +72,7 @@ async function openWithSystem(url: string) {
 async function openIfSupported(url: string) {
   try {
     if (await browser.canOpenURL(url)) return await openWithSystem(url);
-    AnalyticsService.event('url_unsupported', { url: maskResetToken(url) }, 'debug');
+    AnalyticsService.event('url_unsupported', { url: maskSecrets(url) }, 'debug');
   } catch {
     // Shown below like an address that nothing opens.
   }

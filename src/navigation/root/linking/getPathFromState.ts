@@ -4,6 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { isDictionary } from '@/utils/guards';
+import { maskSecrets } from '@/utils/reportable';
 
 type GetPath = NonNullable<LinkingOptions<ParamListBase>['getPathFromState']>;
 type State = Parameters<GetPath>[0];
@@ -41,6 +42,14 @@ function toReadableRoute(route: Route, parent?: PathConfig): Route {
 const toReadableState = (state: State, config?: PathConfig): State =>
   ({ ...state, routes: state.routes.map((route) => toReadableRoute(route, config)) }) as State;
 
-/** The address of what is in front. */
-export const getPathFromState: GetPath = (state, config) =>
-  getFullPath(toReadableState(state, config as PathConfig | undefined), config);
+/** Opens nothing, as after a reload. */
+const RESET_ADDRESS = '/password-reset';
+
+/**
+ * The address of what is in front. Browsers remember addresses and tell them to other pages, so that of a reset link
+ * keeps its token to itself.
+ */
+export const getPathFromState: GetPath = (state, config) => {
+  const path = getFullPath(toReadableState(state, config as PathConfig | undefined), config);
+  return maskSecrets(path) === path ? path : RESET_ADDRESS;
+};

@@ -5,8 +5,7 @@ import { CampaignTrackerService } from '@/services/analytics/outlets/CampaignTra
 import { BRANCH_API_URL } from '@/services/links';
 import { dispatch } from '@/services/storeAccess';
 import { buildSettings } from '@/utils/buildSettings';
-import { isCredential } from '@/utils/credentials';
-import { toReportable } from '@/utils/reportable';
+import { isCredential, toReportable } from '@/utils/reportable';
 import { SHORT_LINK_DOMAIN } from './linkHosts';
 import { decode, parseQuery } from './linkQuery';
 

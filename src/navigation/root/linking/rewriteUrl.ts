@@ -2,7 +2,7 @@ import isEmpty from 'lodash/isEmpty';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { dispatch } from '@/services/storeAccess';
-import { maskResetToken } from '@/utils/reportable';
+import { maskSecrets } from '@/utils/reportable';
 import { bringTabForward } from './bringTabForward';
 import { stripOwnPrefixes, UNIVERSAL_PREFIX } from './linkHosts';
 import { parseQuery } from './linkQuery';
@@ -26,6 +26,6 @@ export async function rewriteUrl(url: string): Promise<string> {
   if (!isEmpty(search.searchFilters)) {
     await dispatch(updateAppliedSearch({ sort: 'recommended', canSearchRegion: true, ...search }));
   }
-  AnalyticsService.event('deep_link', { source, target: maskResetToken(target) }, 'debug');
+  AnalyticsService.event('deep_link', { source, target: maskSecrets(target) }, 'debug');
   return `${UNIVERSAL_PREFIX}/${target}`;
 }

@@ -1,4 +1,4 @@
-import { maskResetToken } from '@/utils/reportable';
+import { maskSecrets } from '@/utils/reportable';
 import type { AnalyticsMessage } from '../../Pipeline';
 
 function attemptText(read: () => unknown): string | undefined {
@@ -24,7 +24,7 @@ function getMessage(error: unknown): string | undefined {
 export function toNamedError({ event, error, captureStack }: AnalyticsMessage): Error {
   const isError = error instanceof Error;
   const message = isError ? attemptText(() => error.message) : getMessage(error);
-  const named = new Error(maskResetToken(message ?? (isError ? '' : `Error in ${event}`)));
+  const named = new Error(maskSecrets(message ?? (isError ? '' : `Error in ${event}`)));
   named.name = event;
   const stack = captureStack ?? (isError ? attemptText(() => error.stack) : undefined);
   if (stack) named.stack = stack;
