@@ -33,7 +33,7 @@ function getAuthorization(state: RootState, path: string): Headers {
   return { Authorization: `Bearer ${session.authToken}` };
 }
 
-function getUrl(path: string, params: QueryParams | null): string {
+export function getRequestUrl(path: string, params: QueryParams | null): string {
   return params && Object.keys(params).length > 0 ? `${path}?${serializeQueryParams(path, params)}` : path;
 }
 
@@ -41,7 +41,7 @@ function getUrl(path: string, params: QueryParams | null): string {
 export const get =
   <Data = unknown>(path: string, params: QueryParams | null = {}, headers: Headers = {}): Command<Data> =>
   async (dispatch, getState) => {
-    const url = getUrl(path, params);
+    const url = getRequestUrl(path, params);
     // All searches share one record.
     const key = isQuarvelSearchPath(path) ? path : url;
 

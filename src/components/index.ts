@@ -4,6 +4,7 @@ export * from './bottomSheet';
 export * from './bulletedList';
 export * from './button';
 export * from './card';
+export * from './fetched';
 export * from './footer';
 export * from './hooks';
 export * from './icon';

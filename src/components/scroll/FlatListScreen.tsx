@@ -1,4 +1,4 @@
-import { List, type ListProps } from '../list';
+import { List, type ListProps } from '../list/List';
 import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
 import { type BottomInset, type TopInset, useScrollableInsets } from './useScrollableInsets';
 

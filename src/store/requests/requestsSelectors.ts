@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/store/rootReducer';
 import { selectFormSubmitUrl } from '@/store/ui/uiSelectors';
+import { getFetchState } from './fetchState';
 import type { RequestMethod, RequestRecords, RequestStatus } from './types';
 
 export const selectRequests = (state: RootState) => state.requests;
@@ -47,3 +48,9 @@ export const makeSelectIsLoadingLocation = (id?: string | null) => {
     return key !== undefined && records[key]?.state === 'inFlight';
   });
 };
+
+/** How the request for an address stands, whatever its page. */
+export const makeSelectFetchState = (request: string | undefined) =>
+  createSelector([selectGETRequests], (records) =>
+    request === undefined ? 'unasked' : getFetchState(records, request),
+  );
