@@ -10,31 +10,47 @@ const fonts = readdirSync('assets/fonts')
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const env = process.env;
-const facebookAppId = env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+
+/** Whether a service has an account. Half of its settings would build an app that ends at launch. */
+function hasAccount(...names: string[]): boolean {
+  const missing = names.filter((name) => !env[name]);
+  if (missing.length === 0 || missing.length === names.length) return missing.length === 0;
+  const given = names.filter((name) => env[name]);
+  throw new Error(`${given.join(', ')} needs ${missing.join(', ')} as well (see README.md)`);
+}
+
+const hasFirebase = hasAccount('GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICES_PLIST');
+const hasGoogleSignIn = hasAccount('EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID', 'GOOGLE_IOS_URL_SCHEME');
 
 /** Plugins of services that can't be set up without an account of their own. */
-const accountPlugins: Plugins = [
-  ...(facebookAppId
-    ? ([
-        [
-          'react-native-fbsdk-next',
-          {
-            appID: facebookAppId,
-            clientToken: env.FACEBOOK_CLIENT_TOKEN,
-            displayName: 'The Quarvel',
-            scheme: `fb${facebookAppId}`,
-            isAutoInitEnabled: false,
-          },
-        ],
-      ] as Plugins)
-    : []),
-  ...(env.SENTRY_ORG && env.SENTRY_PROJECT
-    ? ([['@sentry/react-native', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]] as Plugins)
-    : []),
-  ...(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST
-    ? ['@react-native-firebase/app', '@react-native-firebase/messaging']
-    : []),
-];
+const accountPlugins: Plugins = [];
+if (hasAccount('EXPO_PUBLIC_FACEBOOK_APP_ID', 'FACEBOOK_CLIENT_TOKEN')) {
+  const appID = env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+  accountPlugins.push([
+    'react-native-fbsdk-next',
+    {
+      appID,
+      clientToken: env.FACEBOOK_CLIENT_TOKEN,
+      displayName: 'The Quarvel',
+      scheme: `fb${appID}`,
+      isAutoInitEnabled: false,
+    },
+  ]);
+}
+if (hasAccount('SENTRY_ORG', 'SENTRY_PROJECT')) {
+  accountPlugins.push([
+    '@sentry/react-native',
+    { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
+  ]);
+}
+if (hasFirebase) accountPlugins.push('@react-native-firebase/app');
+if (hasGoogleSignIn) {
+  accountPlugins.push([
+    '@react-native-google-signin/google-signin',
+    { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME },
+  ]);
+}
+if (env.EXPO_PUBLIC_ITERABLE_API_KEY) accountPlugins.push('./native/plugins/withIosMessages');
 
 const config: ExpoConfig = {
   name: 'The Quarvel',
@@ -51,17 +67,28 @@ const config: ExpoConfig = {
     associatedDomains: [`applinks:${webHost}`],
     usesAppleSignIn: true,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
+    // The release build turns it into the one for production.
+    entitlements: { 'aps-environment': 'development' },
     infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      // Each screen sets the colour of its status bar.
+      UIViewControllerBasedStatusBarAppearance: true,
       NSLocationWhenInUseUsageDescription: rationales.location.message,
       NSCameraUsageDescription: rationales.camera.message,
       NSMicrophoneUsageDescription: rationales.microphone.message,
       NSPhotoLibraryUsageDescription: rationales.media.message,
-      NSUserTrackingUsageDescription: 'Lets us see which ads bring campers to the app.',
     },
   },
   android: {
     package: 'com.quarvel.app',
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
+    permissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.CAMERA',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.RECORD_AUDIO',
+    ],
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-foreground.png', backgroundColor: '#2d3542' },
     intentFilters: [
       {
@@ -71,6 +98,11 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
+  },
+  // What the app's own code can't learn from its build settings (src/platform/accounts.ts).
+  extra: {
+    hasFirebase,
+    googleIosClientId: env.GOOGLE_IOS_URL_SCHEME?.split('.').reverse().join('.'),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
@@ -85,16 +117,15 @@ const config: ExpoConfig = {
       },
     ],
     [
-      '@react-native-google-signin/google-signin',
-      { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME || 'com.googleusercontent.apps.not-set-up' },
-    ],
-    [
       '@stripe/stripe-react-native',
       { merchantIdentifier: 'merchant.com.quarvel.app', enableGooglePay: false },
     ],
     '@rnmapbox/maps',
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Camera', 'LocationWhenInUse', 'Microphone', 'Notifications', 'PhotoLibrary'] },
+    ],
     'expo-apple-authentication',
-    'expo-tracking-transparency',
     [
       'expo-build-properties',
       {
@@ -110,6 +141,8 @@ const config: ExpoConfig = {
         },
       },
     ],
+    './native/plugins/withAndroidMessages',
+    './native/plugins/withMaterialTheme',
     ...accountPlugins,
   ],
 };

@@ -1,8 +1,10 @@
+import { lantern as brandMark } from '../icons/brandMark';
+import { GRID } from '../icons/shapes';
 import { lantern } from './camp';
 import { ink } from './ink';
 import { nightTree, pines } from './nature';
 import type { Picture } from './render';
-import { at, circle, fade, group, rect } from './svg';
+import { at, circle, fade, group, path, rect } from './svg';
 
 const glow = (x: number, y: number, r: number) =>
   group(fade(0.14, circle(x, y, r, ink.accentsGold)), fade(0.16, circle(x, y, r * 0.72, ink.accentsGold)));
@@ -39,6 +41,12 @@ export const appIcons: Record<string, Picture> = {
     content: group(glow(512, 530, 320), at(512, 742, litLantern, 9.8)),
   },
   splash: { width: 600, height: 600, content: at(300, 512, lantern(), 8.9) },
+  // Android draws every opaque point white.
+  notification: {
+    width: 96,
+    height: 96,
+    content: at(8, 8, path(brandMark().pathData, 'white', 'fill-rule="evenodd"'), 80 / GRID),
+  },
   favicon: {
     width: 64,
     height: 64,

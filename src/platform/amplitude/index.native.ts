@@ -1,25 +1,8 @@
-import { flush, Identify, identify, init, setUserId, track } from '@amplitude/analytics-react-native';
-import { quiet } from '../quiet';
-import type { Amplitude } from './types';
+import { buildSettings } from '@/utils/buildSettings';
+import * as standIn from './standIn';
 
-const ignoreFailure = (answer: { promise: Promise<unknown> }) => void answer.promise.catch(() => undefined);
+export const { amplitude } = buildSettings.AMPLITUDE_API_KEY
+  ? (require('./sdk') as typeof import('./sdk'))
+  : standIn;
 
-export const amplitude: Amplitude = {
-  initialize: quiet(
-    (apiKey, { flushIntervalMs, tracksSessions }) =>
-      init(apiKey, undefined, {
-        flushIntervalMillis: flushIntervalMs,
-        trackingSessionEvents: tracksSessions,
-      }).promise,
-  ),
-  setUserId,
-  track: (name, properties) => ignoreFailure(track(name, properties)),
-  identify(userProperties) {
-    const changes = new Identify();
-    for (const [key, value] of Object.entries(userProperties)) changes.set(key, value);
-    ignoreFailure(identify(changes));
-  },
-  flush: () => ignoreFailure(flush()),
-};
-
-export type { Amplitude, AmplitudeOptions } from './types';
+export type * from './types';

@@ -4,6 +4,7 @@ import type { DeviceInfo } from './types';
 export const deviceInfo: DeviceInfo = {
   getUniqueId: Info.getUniqueIdSync,
   getBuildNumber: Info.getBuildNumber,
+  getApplicationId: Info.getBundleId,
   getDeviceId: Info.getDeviceId,
   getSystemVersion: Info.getSystemVersion,
   getReadableVersion: Info.getReadableVersion,

@@ -34,6 +34,7 @@ export const deviceInfo: DeviceInfo = {
     return uniqueId;
   },
   getBuildNumber: buildNumber,
+  getApplicationId: () => '',
   getDeviceId: () => 'browser',
   getSystemVersion: () => '',
   getReadableVersion: () => `${version()}.${buildNumber()}`,

@@ -1,5 +1,4 @@
 export interface Facebook {
-  /** An empty app id leaves the SDK off. */
   initialize(appId: string): void;
   logEvent(name: string): void;
   logPurchase(amount: number, currency: string): void;

@@ -1,8 +1,8 @@
-import { getMessaging, getToken } from '@react-native-firebase/messaging';
-import type { FirebaseMessaging } from './types';
+import { hasFirebaseAccount } from '../accounts';
+import * as standIn from './standIn';
 
-export const firebaseMessaging: FirebaseMessaging = {
-  getToken: async () => getToken(getMessaging()),
-};
+export const { firebaseMessaging } = hasFirebaseAccount
+  ? (require('./sdk') as typeof import('./sdk'))
+  : standIn;
 
-export type { FirebaseMessaging } from './types';
+export type * from './types';

@@ -1,11 +1,2 @@
-import { platformLog } from '../log';
-import type { FirebaseMessaging } from './types';
-
-export const firebaseMessaging: FirebaseMessaging = {
-  async getToken() {
-    platformLog.record('firebaseMessaging', 'getToken');
-    return '';
-  },
-};
-
-export type { FirebaseMessaging } from './types';
+export * from './standIn';
+export type * from './types';

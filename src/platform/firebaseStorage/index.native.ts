@@ -1,12 +1,8 @@
-import { getStorage, putFile, ref } from '@react-native-firebase/storage';
-import type { FirebaseStorage } from './types';
+import { hasFirebaseAccount } from '../accounts';
+import * as standIn from './standIn';
 
-export const firebaseStorage: FirebaseStorage = {
-  async putFile(localPath, storagePath, customMetadata) {
-    const task = putFile(ref(getStorage(), storagePath), localPath, customMetadata && { customMetadata });
-    await task;
-    return { metadata: { ...task.snapshot.metadata } };
-  },
-};
+export const { firebaseStorage } = hasFirebaseAccount
+  ? (require('./sdk') as typeof import('./sdk'))
+  : standIn;
 
-export type { FirebaseStorage, PutFileResult, StoredFileMetadata } from './types';
+export type * from './types';

@@ -1,21 +1,8 @@
-import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
-import { quiet } from '../quiet';
-import type { GoogleSignIn } from './types';
+import { buildSettings } from '@/utils/buildSettings';
+import * as standIn from './standIn';
 
-export const googleSignIn: GoogleSignIn = {
-  configure: quiet((webClientId) => GoogleSignin.configure({ webClientId })),
-  async ensurePlayServices() {
-    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
-  },
-  signIn: async () => (await GoogleSignin.signIn()).data?.idToken ?? null,
-  isInProgressError: (error) => (error as { code?: string } | null)?.code === statusCodes.IN_PROGRESS,
-  hasCurrentUser: () => GoogleSignin.getCurrentUser() !== null,
-  async revokeAccess() {
-    await GoogleSignin.revokeAccess();
-  },
-  async signOut() {
-    await GoogleSignin.signOut();
-  },
-};
+export const { googleSignIn } = buildSettings.GOOGLE_WEB_CLIENT_ID
+  ? (require('./sdk') as typeof import('./sdk'))
+  : standIn;
 
-export type { GoogleSignIn } from './types';
+export type * from './types';

@@ -1,22 +1,8 @@
-import { IterableConfig, Iterable as SDK } from '@iterable/react-native-sdk';
-import type { Iterable } from './types';
+import { buildSettings } from '@/utils/buildSettings';
+import * as standIn from './standIn';
 
-export const iterable: Iterable = {
-  async initialize(apiKey, { pushIntegrationName, onUrl, onCustomAction }) {
-    if (!apiKey) return false;
-    const config = new IterableConfig();
-    config.pushIntegrationName = pushIntegrationName;
-    config.urlHandler = onUrl;
-    config.customActionHandler = (action) => onCustomAction(action.type);
-    return SDK.initialize(apiKey, config);
-  },
-  getEmail: () => SDK.getEmail(),
-  setEmail: (email) => SDK.setEmail(email),
-  trackEvent: (name, dataFields) => SDK.trackEvent(name, dataFields),
-  updateUser: (dataFields) => SDK.updateUser(dataFields, false),
-  trackPushOpen: ({ campaignId, templateId, messageId }, dataFields) =>
-    SDK.trackPushOpenWithCampaignId(campaignId, templateId, messageId, false, dataFields),
-  getAttributionInfo: () => SDK.getAttributionInfo(),
-};
+export const { iterable } = buildSettings.ITERABLE_API_KEY
+  ? (require('./sdk') as typeof import('./sdk'))
+  : standIn;
 
 export type * from './types';

@@ -1,66 +1,40 @@
-import { Camera } from 'expo-camera';
-import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
-import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
-import * as Notifications from 'expo-notifications';
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import {
+  check,
+  checkNotifications,
+  openSettings,
+  PERMISSIONS,
+  type Permission,
+  request,
+  requestNotifications,
+} from 'react-native-permissions';
 import { isAndroid } from '@/utils/platform';
-import type { PermissionKind, PermissionStatus, Permissions } from './types';
+import type { PermissionKind, Permissions } from './types';
 
-interface Answer {
-  granted: boolean;
-  canAskAgain: boolean;
-  status: string;
-  accessPrivileges?: 'all' | 'limited' | 'none';
-}
+const { ANDROID, IOS } = PERMISSIONS;
 
-const sdks: Record<PermissionKind, { get: () => Promise<Answer>; request: () => Promise<Answer> }> = {
-  location: { get: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
-  camera: { get: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
-  microphone: {
-    get: Camera.getMicrophonePermissionsAsync,
-    request: Camera.requestMicrophonePermissionsAsync,
-  },
-  media: {
-    get: () => getMediaLibraryPermissionsAsync(),
-    request: () => requestMediaLibraryPermissionsAsync(),
-  },
-  notification: {
-    get: Notifications.getPermissionsAsync,
-    request: () =>
-      Notifications.requestPermissionsAsync({
-        ios: { allowAlert: true, allowBadge: true, allowSound: true },
-      }),
-  },
+const names: Record<Exclude<PermissionKind, 'notification'>, Permission> = {
+  location: isAndroid ? ANDROID.ACCESS_FINE_LOCATION : IOS.LOCATION_WHEN_IN_USE,
+  camera: isAndroid ? ANDROID.CAMERA : IOS.CAMERA,
+  microphone: isAndroid ? ANDROID.RECORD_AUDIO : IOS.MICROPHONE,
+  media: isAndroid ? ANDROID.READ_MEDIA_IMAGES : IOS.PHOTO_LIBRARY,
 };
 
-function toStatus(answer: Answer): PermissionStatus {
-  if (answer.accessPrivileges === 'limited') return 'limited';
-  if (answer.granted) return 'granted';
-  return answer.canAskAgain ? 'denied' : 'blocked';
-}
-
 export const permissions: Permissions = {
-  check: async (kind) => toStatus(await sdks[kind].get()),
-  async request(kind, explain) {
-    if (isAndroid && explain) {
-      const { status, canAskAgain } = await sdks[kind].get();
-      const wasRefusedOnce = status === 'denied' && canAskAgain;
-      if (wasRefusedOnce && !(await explain())) return 'denied';
-    }
-    return toStatus(await sdks[kind].request());
-  },
+  check: async (kind) => (kind === 'notification' ? (await checkNotifications()).status : check(names[kind])),
+  request: async (kind, explain) =>
+    kind === 'notification'
+      ? (await requestNotifications(['alert', 'badge', 'sound'], explain)).status
+      : request(names[kind], explain),
   asksForNotifications: !isAndroid || Number(Platform.Version) >= 33,
   async getNotificationSettings() {
-    const answer = await Notifications.getPermissionsAsync();
-    const { ios, granted } = answer;
-    return {
-      status: toStatus(answer),
-      alert: ios ? ios.allowsAlert === true : granted,
-      badge: ios ? ios.allowsBadge === true : granted,
-      sound: ios ? ios.allowsSound === true : granted,
-    };
+    const { status, settings } = await checkNotifications();
+    // Android has no settings for the parts.
+    const isGranted = status === 'granted';
+    const { alert = isGranted, badge = isGranted, sound = isGranted } = settings;
+    return { status, alert, badge, sound };
   },
-  openSettings: () => Linking.openSettings(),
+  openSettings: () => openSettings(),
 };
 
 export type { NotificationSettings, PermissionKind, PermissionStatus, Permissions } from './types';

@@ -1,37 +1,6 @@
-import * as SDK from '@sentry/react-native';
-import { quiet } from '../quiet';
-import type { Sentry, SentryReport } from './types';
+import { buildSettings } from '@/utils/buildSettings';
+import * as standIn from './standIn';
 
-export const sentry: Sentry = {
-  initialize: quiet(({ dsn, environment, beforeSend }) =>
-    SDK.init({
-      dsn,
-      environment,
-      debug: false,
-      enableAutoSessionTracking: true,
-      integrations: [
-        SDK.reactNativeTracingIntegration(),
-        SDK.breadcrumbsIntegration({ console: false, fetch: false, xhr: false }),
-      ],
-      beforeSend(event, hint) {
-        beforeSend(event as SentryReport, hint.originalException);
-        return event;
-      },
-    }),
-  ),
-  addBreadcrumb: SDK.addBreadcrumb,
-  captureError: (error, { level, tags, context }) =>
-    SDK.withScope((scope) => {
-      scope.setLevel(level);
-      scope.setTags(tags);
-      scope.setContext(context.name, context.fields);
-      scope.setExtras(context.fields);
-      SDK.captureException(error);
-    }),
-  captureMessage: quiet(SDK.captureMessage),
-  setUser: SDK.setUser,
-  setContext: SDK.setContext,
-  setTag: SDK.setTag,
-};
+export const { sentry } = buildSettings.SENTRY_DSN ? (require('./sdk') as typeof import('./sdk')) : standIn;
 
 export type * from './types';

@@ -12,7 +12,7 @@ import { View } from '@/components/view';
 import { useForm } from '../useForm';
 import { BoxedDataDisplay } from './BoxedDataDisplay';
 import type { BoxSide } from './BoxedDisplay';
-import { DateTimePicker } from './dateTime/DateTimePicker';
+import { DateTimeWheels } from './dateTime/DateTimeWheels';
 
 export interface FormDateTimeRangePickerProps {
   startId: string;
@@ -78,7 +78,7 @@ export function FormDateTimeRangePicker({
         placeholder={`Select ${isDate ? 'Date' : 'Time'}`}
       />
       <View.Column paddingTop="base" alignItems="center">
-        <DateTimePicker date={date} mode={pickerType} {...bounds} minuteInterval={15} onDateChange={pick} />
+        <DateTimeWheels date={date} mode={pickerType} {...bounds} minuteInterval={15} onDateChange={pick} />
       </View.Column>
     </View.Column>
   );

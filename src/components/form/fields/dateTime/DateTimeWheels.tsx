@@ -1,11 +1,14 @@
 import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
-import type { PlatformDateTimePickerProps } from '@/platform/dateTimePicker';
 import { WHEEL_ROW_HEIGHT, Wheel } from './Wheel';
-import { getWheelColumns } from './wheelColumns';
+import { getWheelColumns, type WheelOptions } from './wheelColumns';
 
-/** The picker for browsers: one wheel for each part of the date or time. */
-export function DateTimeWheels({ onDateChange, ...options }: PlatformDateTimePickerProps) {
+interface DateTimeWheelsProps extends WheelOptions {
+  onDateChange(date: Date): void;
+}
+
+/** An inline picker for a date or a time of day: one wheel for each part. */
+export function DateTimeWheels({ onDateChange, ...options }: DateTimeWheelsProps) {
   return (
     <View.Row justifyContent="center" style={styles.wheels}>
       <View style={styles.band} />

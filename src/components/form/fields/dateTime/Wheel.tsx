@@ -1,5 +1,6 @@
-import { type CSSProperties, type KeyboardEvent, useEffect, useRef } from 'react';
+import { type CSSProperties, type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import {
+  type AccessibilityActionEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Pressable,
@@ -8,6 +9,7 @@ import {
 } from 'react-native';
 import { Text } from '@/components/text';
 import { View } from '@/components/view';
+import { isWeb } from '@/utils/platform';
 import { getKeyTarget } from '../slider/sliderMath';
 
 export interface WheelProps {
@@ -19,7 +21,7 @@ export interface WheelProps {
 
 export const WHEEL_ROW_HEIGHT = 40;
 const ROWS_SHOWN = 5;
-/** Scrolling in the browser has no end event. */
+/** Scrolling has no end event that comes everywhere. */
 const SETTLE_MS = 120;
 
 /** A column that snaps to its entries; turned by finger, mouse or keys. */
@@ -27,6 +29,9 @@ export function Wheel({ name, labels, selected, onSelect }: WheelProps) {
   const scroll = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const row = useRef(selected);
+  const isHeld = useRef(false);
+  // Phones can't scroll before the entries are laid out.
+  const [firstOffset] = useState({ x: 0, y: selected * WHEEL_ROW_HEIGHT });
 
   useEffect(() => {
     row.current = selected;
@@ -34,10 +39,20 @@ export function Wheel({ name, labels, selected, onSelect }: WheelProps) {
   }, [selected]);
   useEffect(() => () => clearTimeout(settling.current), []);
 
+  const select = (index: number) => {
+    if (index !== selected && labels[index] !== undefined) onSelect(index);
+  };
+  const settle = () => {
+    clearTimeout(settling.current);
+    if (!isHeld.current) settling.current = setTimeout(() => select(row.current), SETTLE_MS);
+  };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     row.current = Math.round(nativeEvent.contentOffset.y / WHEEL_ROW_HEIGHT);
-    clearTimeout(settling.current);
-    settling.current = setTimeout(() => row.current !== selected && onSelect(row.current), SETTLE_MS);
+    settle();
+  };
+  const hold = (isNowHeld: boolean) => () => {
+    isHeld.current = isNowHeld;
+    settle();
   };
   const onKeyDown = (event: KeyboardEvent) => {
     // Down goes to the next entry, as the wheel shows them.
@@ -45,9 +60,19 @@ export function Wheel({ name, labels, selected, onSelect }: WheelProps) {
     const target = getKeyTarget(flipped, selected, 1, 0, labels.length - 1);
     if (target === undefined) return;
     event.preventDefault();
-    if (target !== selected) onSelect(target);
+    select(target);
   };
-  const spinButton = {
+  const onAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent) =>
+    select(selected + (nativeEvent.actionName === 'increment' ? 1 : -1));
+  const phoneControl = {
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    accessibilityLabel: name,
+    accessibilityValue: { text: labels[selected] },
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction,
+  } as const;
+  const browserControl = {
     role: 'spinbutton',
     tabIndex: 0,
     onKeyDown,
@@ -58,12 +83,18 @@ export function Wheel({ name, labels, selected, onSelect }: WheelProps) {
     'aria-valuetext': labels[selected],
   } as object;
   return (
-    <View style={styles.wheel} {...spinButton}>
+    <View style={styles.wheel} {...(isWeb ? browserControl : phoneControl)}>
       <ScrollView
         ref={scroll}
         focusable={false}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        contentOffset={firstOffset}
+        snapToInterval={WHEEL_ROW_HEIGHT}
+        decelerationRate="fast"
+        nestedScrollEnabled
+        onScrollBeginDrag={hold(true)}
+        onScrollEndDrag={hold(false)}
         onScroll={onScroll}
         style={snapping}
         contentContainerStyle={styles.entries}

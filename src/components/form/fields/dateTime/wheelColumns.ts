@@ -12,7 +12,7 @@ export interface WheelColumn {
   choose(index: number): Date;
 }
 
-interface WheelOptions {
+export interface WheelOptions {
   date: Date;
   mode: 'date' | 'time';
   minimumDate: Date;

@@ -4,5 +4,3 @@ import type { PaymentProviderProps } from './types';
 export function PaymentProvider({ publishableKey, children }: PaymentProviderProps) {
   return <StripeProvider publishableKey={publishableKey}>{children}</StripeProvider>;
 }
-
-export type { PaymentProviderProps } from './types';

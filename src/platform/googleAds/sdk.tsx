@@ -37,5 +37,3 @@ export function BannerAdView({
     />
   );
 }
-
-export type * from './types';

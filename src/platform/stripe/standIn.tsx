@@ -1,8 +1,6 @@
 import type { PaymentProviderProps } from './types';
 
-/** Card payment needs no surroundings in the browser. */
+/** Card payment needs no surroundings here. */
 export function PaymentProvider({ children }: PaymentProviderProps) {
   return <>{children}</>;
 }
-
-export type { PaymentProviderProps } from './types';

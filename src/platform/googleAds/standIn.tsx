@@ -10,20 +10,18 @@ export const googleAds: GoogleAds = {
   clearRequestConfiguration: () => record('clearRequestConfiguration'),
   async openInspector() {
     record('openInspector');
-    throw new Error('The ad inspector is not available in the browser');
+    throw new Error('The ad inspector is not available here');
   },
 };
 
-/** The browser has no ads of this kind: every request is logged and fails. */
+/** There are no ads: every request is logged and fails. */
 export function BannerAdView({ unitId, sizes, customTargeting, onFailed }: BannerAdViewProps) {
   const request = useRef({ sizes, customTargeting, onFailed });
   request.current = { sizes, customTargeting, onFailed };
   useEffect(() => {
     const { onFailed: fail, ...options } = request.current;
     record('requestBanner', unitId, options);
-    fail(new Error('Ads are not available in the browser'));
+    fail(new Error('Ads are not available here'));
   }, [unitId]);
   return null;
 }
-
-export type * from './types';

@@ -1,0 +1,19 @@
+import { IterableConfig, Iterable as SDK } from '@iterable/react-native-sdk';
+import type { Iterable } from './types';
+
+export const iterable: Iterable = {
+  async initialize(apiKey, { pushIntegrationName, onUrl, onCustomAction }) {
+    const config = new IterableConfig();
+    config.pushIntegrationName = pushIntegrationName;
+    config.urlHandler = onUrl;
+    config.customActionHandler = (action) => onCustomAction(action.type);
+    return SDK.initialize(apiKey, config);
+  },
+  getEmail: () => SDK.getEmail(),
+  setEmail: (email) => SDK.setEmail(email),
+  trackEvent: (name, dataFields) => SDK.trackEvent(name, dataFields),
+  updateUser: (dataFields) => SDK.updateUser(dataFields, false),
+  trackPushOpen: ({ campaignId, templateId, messageId }, dataFields) =>
+    SDK.trackPushOpenWithCampaignId(campaignId, templateId, messageId, false, dataFields),
+  getAttributionInfo: () => SDK.getAttributionInfo(),
+};

@@ -1,0 +1,8 @@
+import { buildSettings } from '@/utils/buildSettings';
+import * as standIn from './standIn';
+
+export const { PaymentProvider } = buildSettings.STRIPE_PUBLISHABLE_KEY
+  ? (require('./sdk') as typeof import('./sdk'))
+  : standIn;
+
+export type * from './types';
