@@ -14,7 +14,7 @@ async function main() {
   // The map's ground takes seconds to make the first time: it is ready by the time that the app is bundled.
   for (const tile of ['tiles/7/21/46.pbf', 'relief/9/83/185.png'])
     fetch(`${address}/map/${tile}`).catch(() => undefined);
-  console.log(`Development backend at ${address} (API: ${address}/api)`);
+  console.log(`Development backend at ${address}`);
 }
 
 main().catch((error: unknown) => {

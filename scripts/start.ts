@@ -1,21 +1,72 @@
 /** The development backend and the browser build, side by side; both reload on change. */
 import { spawn } from 'node:child_process';
+import { setTimeout as wait } from 'node:timers/promises';
 
-const commands = [
-  ['tsx', 'watch', '--clear-screen=false', 'backend/main.ts'],
-  ['expo', 'start', '--web', '--port', process.env.PORT ?? '8081'],
-];
+const port = process.env.PORT || '8081';
+const address = `http://localhost:${port}`;
 
-const children = commands.map(([command, ...args]) =>
-  spawn('npx', [command, ...args], {
-    stdio: command === 'expo' ? 'inherit' : ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', PORT: undefined },
-  }),
+// Not through npx: stopped, it would leave them running.
+const run = (cli: string, args: string[], output: 'inherit' | 'pipe') =>
+  spawn(process.execPath, [require.resolve(cli), ...args], {
+    stdio: ['ignore', output, output],
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', PORT: '' },
+  });
+
+const backend = run(
+  'tsx/cli',
+  ['watch', '--clear-screen=false', 'backend/main.ts', ...process.argv.slice(2)],
+  'inherit',
 );
+const bundler = run('expo/bin/cli', ['start', '--web', '--port', port], 'pipe');
+
+/** What the bundler says before the app is ready; shown when it fails. */
+let startUpLog = '';
+let isReady = false;
+const hear = (chunk: Buffer) => {
+  const text = chunk.toString();
+  if (!isReady) startUpLog += text;
+  else if (!/^Web Bundled .*\n?$/.test(text)) process.stdout.write(text);
+};
+bundler.stdout?.on('data', hear);
+bundler.stderr?.on('data', hear);
 
 const stop = () => {
-  for (const child of children) child.kill();
+  backend.kill();
+  bundler.kill();
 };
-for (const child of children) child.on('exit', stop);
 process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
+backend.on('exit', stop);
+bundler.on('exit', (code) => {
+  if (code && !isReady) process.stdout.write(startUpLog);
+  process.exitCode = code ?? 0;
+  stop();
+});
+
+/** Has the app bundled before anybody opens it. */
+async function bundle(): Promise<Response> {
+  while (bundler.exitCode === null) {
+    const page = await fetch(address).catch(() => undefined);
+    const script = /<script src="([^"]*\.bundle[^"]*)"/.exec((await page?.text()) ?? '')?.[1];
+    if (script) return fetch(new URL(script.replaceAll('&amp;', '&'), address));
+    await wait(300);
+  }
+  throw new Error('The bundler has ended');
+}
+
+console.log('Bundling the app …');
+bundle().then(
+  ({ ok }) => {
+    isReady = true;
+    if (!ok) process.stdout.write(startUpLog);
+    console.log(`
+The Quarvel is ready at ${address}
+
+Test accounts, all with the password "campfire":
+  new@quarvel.test      has not chosen a camper type yet
+  camper@quarvel.test   has reviews and lists
+  member@quarvel.test   may use the app offline, has a trip and an alert
+`);
+  },
+  () => undefined,
+);
