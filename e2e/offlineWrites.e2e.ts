@@ -72,14 +72,20 @@ test('what was written without a connection is found on the server once', async 
         ]),
       );
       const review = {
-        type: 'reviews',
+        type: 'reviews' as const,
         authorId,
         subjectId,
         subjectType: 'Campground',
         rating: 4,
         body: 'Calm',
       };
-      const photo = { type: 'mediaItems', mediaType: 'Photo', mediaUrl: picked, path: picked, authorId };
+      const photo = {
+        type: 'mediaItems' as const,
+        mediaType: 'Photo',
+        mediaUrl: picked,
+        path: picked,
+        authorId,
+      };
       await dispatch(postReview(review, [photo]));
       await quarvel.persistor.flush();
       // The storage gathers changes for a moment before it writes.

@@ -1,4 +1,4 @@
-import { camelCase } from '@/utils/words';
+import { camelCase, kebabCase } from '@/utils/words';
 
 export const quarvelModelPaths = [
   'autopopulate-trips',
@@ -103,3 +103,12 @@ export function pathSegment(id: string | number): string {
   const text = String(id);
   return /^\.{1,2}$/.test(text) ? text.replaceAll('.', '%252E') : encodeURIComponent(text);
 }
+
+type ModelAddress = { type: string; id: string; mediaType?: unknown };
+
+/** Where new models of a type are posted. Media are read under one path and written under two. */
+export const getWritePath = (model: Omit<ModelAddress, 'id'>) =>
+  model.type === 'mediaItems' ? getSaveMediaItemPath(model) : kebabCase(model.type);
+
+/** Where a model is changed and deleted. */
+export const getModelPath = (model: ModelAddress) => `${getWritePath(model)}/${pathSegment(model.id)}`;

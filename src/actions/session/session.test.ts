@@ -78,7 +78,12 @@ test('without a connection only the last user signs in again, also after a renew
 });
 
 test('joining signs in; a refused form is told why', async () => {
-  const joiner = { type: 'users', fullName: 'Jo Pine', email: 'jo@quarvel.test', password: 'campfire' };
+  const joiner = {
+    type: 'users' as const,
+    fullName: 'Jo Pine',
+    email: 'jo@quarvel.test',
+    password: 'campfire',
+  };
   expect(await store.dispatch(postUser(joiner))).toMatchObject({ fullName: joiner.fullName });
   expect(selectCurrentUser(store.getState())).toMatchObject({ email: joiner.email });
   expect(events).toContain('user_join');
@@ -99,7 +104,7 @@ test.each([
 ])('a join tells what went wrong when %s', async (name, prepare, detail) => {
   await prepare();
   const email = `${name.length}@quarvel.test`;
-  const joiner = { type: 'users', fullName: 'Jo Pine', email, password: 'campfire' };
+  const joiner = { type: 'users' as const, fullName: 'Jo Pine', email, password: 'campfire' };
   expect(await store.dispatch(postUser(joiner))).toBeUndefined();
   expect(store.getState().requests.POST.users?.errors?.[0]?.detail).toMatch(detail);
 });

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { connectFakeApi, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type FakeApi, flush } from '@/actions/testing/FakeApi';
-import { postMediaItem } from '@/actions/write';
+import { type Draft, postMediaItem } from '@/actions/write';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { firebaseStorage } from '@/platform/firebaseStorage';
 import { UPLOAD_DIRECTORY } from '@/services/paths';
@@ -40,7 +40,7 @@ afterEach(() => jest.useRealTimers());
 
 const getItems = () => Object.values(store.getState().models.modelsById.mediaItems ?? {}) as Model[];
 
-function pickMedia(mediaType: string, folder = 'a') {
+function pickMedia(mediaType: string, folder = 'a'): Draft<'mediaItems'> {
   const files = {
     mediaUrl: `/tmp/${folder}/still.jpg`,
     path: `/tmp/${folder}/${mediaType === 'Photo' ? 'still.jpg' : 'clip.mov'}`,

@@ -1,42 +1,41 @@
-import type { Draft } from '@/actions/writeQueue/clientResource';
 import { createWaitable } from '@/actions/writeQueue/createWaitable';
-import type { Changeset } from '@/actions/writeQueue/modelPatch';
 import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
+import { ofType } from '@/actions/writeQueue/waitingChildren';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
-import type { ClientResource } from '@/store/models/types';
+import type { Changeset, Draft } from '@/store/models/drafts';
+import type { Resources } from '@/store/models/resources';
+import type { ClientResource, Model } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
-import { postListItem } from './lists';
+import { postListItem } from './listItems';
 import { postAssociatedMediaItems } from './mediaItems';
 import { postReview } from './reviews';
 
+type PlaceType = 'campgrounds' | 'waterStations' | 'dumpStations';
+
 /** Reviews, list items and gallery photos that were added while the server did not know their place. */
 const postChildren =
-  (place: ClientResource | { id: string; type: string }, children: ClientResource[]): AppThunk =>
+  (place: Model, children: ClientResource[]): AppThunk =>
   (dispatch) => {
-    const ofType = (type: string) => children.filter((child) => child.type === type);
     const sending = [
-      ...ofType('reviews').map((review) => dispatch(postReview(review))),
-      ...ofType('listItems').map((item) => dispatch(postListItem(item))),
-      dispatch(postAssociatedMediaItems(place, ofType('mediaItems'))),
+      ...ofType(children, 'reviews').map((review) => dispatch(postReview(review))),
+      ...ofType(children, 'listItems').map((item) => dispatch(postListItem(item))),
+      dispatch(postAssociatedMediaItems(place, ofType(children, 'mediaItems'))),
     ];
     // What is refused stays in the queue.
     for (const request of sending) request.catch(() => undefined);
   };
 
-const postPlace = (place: Draft): WriteCommand =>
+const postPlace = <Type extends PlaceType>(place: Draft<Type>): WriteCommand<Resources[Type]> =>
   writeCommand(async (dispatch) => {
     const { result, parent, children } = await dispatch(createWaitable(place));
     if (parent && children.length > 0) dispatch(postChildren(parent, children));
     return result;
   });
 
-export const postCampground = postPlace;
-export const postWaterStation = postPlace;
-export const postDumpStation = postPlace;
+export const postCampground = postPlace<'campgrounds'>;
+export const postWaterStation = postPlace<'waterStations'>;
+export const postDumpStation = postPlace<'dumpStations'>;
 
-export const patchCampground = (changeset: Changeset) =>
-  patchClientModel(`campgrounds/${changeset.id}`, changeset);
-export const patchWaterStation = (changeset: Changeset) =>
-  patchClientModel(`water-stations/${changeset.id}`, changeset);
-export const patchDumpStation = (changeset: Changeset) =>
-  patchClientModel(`dump-stations/${changeset.id}`, changeset);
+export const patchCampground = (changeset: Changeset<'campgrounds'>) => patchClientModel(changeset);
+export const patchWaterStation = (changeset: Changeset<'waterStations'>) => patchClientModel(changeset);
+export const patchDumpStation = (changeset: Changeset<'dumpStations'>) => patchClientModel(changeset);

@@ -1,32 +1,12 @@
-import {
-  getCampground,
-  getDumpStation,
-  getList,
-  getListItemsForList,
-  getReview,
-  getWaterStation,
-} from '@/actions/fetch';
-import { getModels } from '@/actions/getModels';
 import { getModelAssociations } from '@/actions/writeQueue/associations';
 import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
-import { pathSegment } from '@/api/paths';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import type { ClientResource } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
-
-const fetchers: Record<string, (model: ClientResource) => AppThunk<Promise<void>>> = {
-  campgrounds: ({ id }) => getCampground(id),
-  waterStations: ({ id }) => getWaterStation(id),
-  dumpStations: ({ id }) => getDumpStation(id),
-  mediaItems: ({ id }) =>
-    getModels({ path: `media-items/${pathSegment(id)}`, modelTypeOverride: 'mediaItems' }),
-  reviews: ({ id }) => getReview(id),
-  lists: ({ id }) => getList(id),
-  listItems: ({ listId }) => getListItemsForList(String(listId)),
-};
+import { getWaitingCommands } from './waitingCommands';
 
 /** Puts a model whose deletion was discarded back into its parents' lists. Its counters come with a fetch. */
 const relist =
@@ -43,5 +23,8 @@ export const clearModelsPendingSave = (): AppThunk => (dispatch, getState) => {
   for (const model of changed) if (model.markedForDelete) dispatch(relist(model));
   dispatch(dropWaitingModels(selectModelsPendingSave(getState())));
   if (selectIsOffline(getState())) return;
-  for (const model of changed) dispatch(fetchers[model.type](model));
+  for (const model of changed) {
+    const fetch = getWaitingCommands(model.type)?.fetch(model);
+    if (fetch) dispatch(fetch);
+  }
 };

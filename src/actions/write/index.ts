@@ -1,7 +1,8 @@
-export type { Changeset } from '@/actions/writeQueue/modelPatch';
 export { getWriteResult, type WriteCommand, type WriteResult } from '@/actions/writeQueue/writeCommand';
+export type { Changeset, Draft } from '@/store/models/drafts';
 export { buildWaypointFromSource, type WaypointSource } from './buildWaypointFromSource';
 export * from './campgrounds';
+export * from './listItems';
 export * from './lists';
 export * from './mediaItems';
 export * from './reports';
@@ -10,3 +11,4 @@ export * from './reviews';
 export * from './trips';
 export * from './users';
 export * from './vehicles';
+export * from './waypoints';

@@ -1,28 +1,27 @@
 import sortBy from 'lodash/sortBy';
 import { moveUpload } from '@/actions/uploads/moveUpload';
 import { upload } from '@/actions/uploads/upload';
-import type { Draft } from '@/actions/writeQueue/clientResource';
+import type { AnyDraft } from '@/actions/writeQueue/clientResource';
 import { createWaitable } from '@/actions/writeQueue/createWaitable';
 import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
 import { getTurnKey, inTurn } from '@/actions/writeQueue/inTurn';
-import type { Changeset } from '@/actions/writeQueue/modelPatch';
 import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
 import { getStoredModel, isDeletedUnsent, removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
-import { getWritePath } from '@/api/resourceTypes';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { statFile } from '@/services/files';
+import type { Changeset, Draft } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
+import type { MediaItem } from '@/store/models/resources';
 import type { Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 
-const localFields = ['mediaUrl', 'path', 'localIdentifier', 'sourceURL'];
-
 const showFileIsGone =
-  ({ subjectId }: Draft): AppThunk =>
+  ({ subjectId }: AnyDraft): AppThunk =>
   (dispatch, getState) => {
     const campground = getStoredModel(getState(), 'campgrounds', subjectId);
     const name = campground?.name ?? 'a campground';
@@ -37,7 +36,7 @@ const showFileIsGone =
 
 /** Moves an item's files to safety, and notes the new place at once when the item is stored. */
 const secureFiles =
-  (item: Draft): AppThunk<Promise<Draft>> =>
+  (item: AnyDraft): AppThunk<Promise<AnyDraft>> =>
   async (dispatch, getState) => {
     const moved = await dispatch(moveUpload(item));
     const stored = moved !== item && isClientId(item.id) && getStoredModel(getState(), 'mediaItems', item.id);
@@ -51,7 +50,7 @@ const secureFiles =
   };
 
 const prepare =
-  (item: Draft): AppThunk<Promise<Draft | undefined>> =>
+  (item: AnyDraft): AppThunk<Promise<AnyDraft | undefined>> =>
   async (dispatch) => {
     const moved = await dispatch(secureFiles(item));
     if (await statFile(String(moved.path ?? ''))) return moved;
@@ -61,25 +60,29 @@ const prepare =
   };
 
 /** Creates a picked photo or video, then sends its file. */
-export const postMediaItem = (item: Draft): WriteCommand =>
+export const postMediaItem = (item: Draft<'mediaItems'>): WriteCommand<MediaItem> =>
   writeCommand(async (dispatch) => {
-    const { result, parent } = await dispatch(createWaitable(item, { localFields, prepare }));
+    const { result, parent } = await dispatch(createWaitable(item, prepare));
     if (result.status === 'stored' && parent) dispatch(upload(parent));
     return result;
   });
 
-const bindToParent = (item: Draft, parent: Model, authorId: string | null): Draft => ({
+const bindToParent = (
+  item: Draft<'mediaItems'>,
+  parent: Model,
+  authorId: string | null,
+): Draft<'mediaItems'> => ({
   ...item,
   authorId,
   subjectType: 'Campground',
   ...(parent.type === 'reviews'
-    ? { reviewId: parent.id, subjectId: parent.subjectId }
+    ? { reviewId: parent.id, subjectId: parent.subjectId as string }
     : { subjectId: parent.id }),
 });
 
 /** Adds media to a review or a campground, one after another in their order. */
 export const postAssociatedMediaItems =
-  (parent: Model, mediaItems: Draft[]): AppThunk<Promise<void>> =>
+  (parent: Model, mediaItems: Draft<'mediaItems'>[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (isDeletedUnsent(getState(), parent)) return;
     const authorId = selectCurrentUserId(getState());
@@ -98,12 +101,10 @@ export const postAssociatedMediaItems =
     for (const item of waiting) await dispatch(postMediaItem(item));
   };
 
-export const patchMediaItem = (changeset: Changeset) =>
-  patchClientModel(`${getWritePath(changeset)}/${changeset.id}`, changeset);
+export const patchMediaItem = (changeset: Changeset<'mediaItems'>) => patchClientModel(changeset);
 
 export const deleteMediaItem = (id: string): WriteCommand<unknown> =>
   writeCommand<unknown>(async (dispatch, getState) => {
-    const item = getStoredModel(getState(), 'mediaItems', id);
-    if (!item) return { status: 'failed' };
-    return dispatch(deleteClientModel(`${getWritePath(item)}/${id}`).run);
+    const item = getStoredModel(getState(), 'mediaItems', getCurrentId(id));
+    return item ? dispatch(deleteClientModel(item).run) : { status: 'failed' };
   });

@@ -1,14 +1,15 @@
-import type { Draft } from '@/actions/writeQueue/clientResource';
 import { createModel } from '@/actions/writeQueue/createModel';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
+import type { Draft } from '@/store/models/drafts';
+import type { NpsSurvey } from '@/store/models/resources';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 
-export const postFlag = (flag: Draft) => createModel('flags', 'flags', flag);
+export const postFlag = (flag: Draft<'flags'>) => createModel(flag);
 
-export const postNetworkReport = (report: Draft) => createModel('network-reports', 'networkReports', report);
+export const postNetworkReport = (report: Draft<'networkReports'>) => createModel(report);
 
-export const postNpsSurvey = (survey: Draft): WriteCommand =>
+export const postNpsSurvey = (survey: Draft<'npsSurveys'>): WriteCommand<NpsSurvey> =>
   writeCommand((dispatch, getState) => {
     const userId = selectCurrentUserId(getState()) ?? undefined;
-    return dispatch(createModel('nps-surveys', 'npsSurveys', { ...survey, userId }).run);
+    return dispatch(createModel({ ...survey, userId }).run);
   });

@@ -1,22 +1,20 @@
 import { getReservation } from '@/actions/fetch';
-import type { Draft } from '@/actions/writeQueue/clientResource';
 import { createModel } from '@/actions/writeQueue/createModel';
-import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
+import { patchModel } from '@/actions/writeQueue/modelPatch';
 import { postModel } from '@/actions/writeQueue/modelPost';
 import { getWriteResult, type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
+import type { Changeset, Draft } from '@/store/models/drafts';
 
-export const postReservation = (reservation: Draft) =>
-  createModel('reservations', 'reservations', reservation);
+export const postReservation = (reservation: Draft<'reservations'>) => createModel(reservation);
 
-export const patchReservation = (changeset: Changeset) =>
-  patchModel(`reservations/${changeset.id}`, changeset);
+export const patchReservation = (changeset: Changeset<'reservations'>) => patchModel(changeset);
 
 /** Commits a paid booking. Fails when the server did not take it, so that the caller can try again. */
 export const postReservationCommit = ({ id }: { id: string }): WriteCommand<never> =>
   writeCommand<never>(async (dispatch) => {
-    const body = { reservationId: id, type: 'reservation-requests' };
-    const result = await dispatch(getWriteResult(postModel('reservation-requests', body)));
+    const command = postModel({ reservationId: id, type: 'reservation-requests' });
+    const result = await dispatch(getWriteResult(command));
     await dispatch(getReservation(id));
     if (result.status === 'failed')
       throw result.error ?? new QuarvelError('Unable to commit the reservation');

@@ -1,19 +1,23 @@
 import { getReview } from '@/actions/fetch';
-import type { Draft } from '@/actions/writeQueue/clientResource';
 import { createWaitable } from '@/actions/writeQueue/createWaitable';
 import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
-import type { Changeset } from '@/actions/writeQueue/modelPatch';
 import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
+import { ofType } from '@/actions/writeQueue/waitingChildren';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import type { Changeset, Draft } from '@/store/models/drafts';
+import type { Review } from '@/store/models/resources';
 import { postAssociatedMediaItems } from './mediaItems';
 
 /** Creates a review, or sends one that has been waiting; its media follow in their order. */
-export const postReview = (review: Draft, mediaItems: Draft[] = []): WriteCommand =>
+export const postReview = (
+  review: Draft<'reviews'>,
+  mediaItems: Draft<'mediaItems'>[] = [],
+): WriteCommand<Review> =>
   writeCommand(async (dispatch) => {
     const { result, parent, children } = await dispatch(createWaitable(review));
     if (!parent) return result;
-    const media = [...children.filter(({ type }) => type === 'mediaItems'), ...mediaItems];
+    const media = [...ofType(children, 'mediaItems'), ...mediaItems];
     const sending = dispatch(postAssociatedMediaItems(parent, media));
     if (result.status === 'stored') {
       // A refused photo stays in the queue; the review itself is published.
@@ -25,6 +29,6 @@ export const postReview = (review: Draft, mediaItems: Draft[] = []): WriteComman
     return result;
   });
 
-export const patchReview = (changeset: Changeset) => patchClientModel(`reviews/${changeset.id}`, changeset);
+export const patchReview = (changeset: Changeset<'reviews'>) => patchClientModel(changeset);
 
-export const deleteReview = (id: string) => deleteClientModel(`reviews/${id}`);
+export const deleteReview = (id: string) => deleteClientModel({ type: 'reviews', id });

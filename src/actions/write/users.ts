@@ -1,35 +1,35 @@
 import { navigate } from '@/actions/handlers';
 import { logout } from '@/actions/session/logout';
 import { signIn } from '@/actions/session/signIn';
-import type { Draft } from '@/actions/writeQueue/clientResource';
+import { firstOfType } from '@/actions/writeQueue/firstOfType';
 import { deleteModel } from '@/actions/writeQueue/modelDelete';
-import { type Changeset, patchModel } from '@/actions/writeQueue/modelPatch';
+import { patchModel } from '@/actions/writeQueue/modelPatch';
 import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { getWriteResult, type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
-import type { Model } from '@/store/models/types';
+import type { Changeset, Draft } from '@/store/models/drafts';
+import type { User } from '@/store/models/resources';
 import { updateRequests } from '@/store/requests/requestsSlice';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { updateUI } from '@/store/ui/uiSlice';
 import { navigateNext } from '@/utils/navigateNext';
-import { firstObject } from '@/utils/objects';
 
 /** Joining again would only tell that the address is taken. */
 const SIGN_IN_FAILED = 'Your account is ready, but we could not sign you in. Please go to Sign In.';
 
-type NewUser = Draft & { email: string; password: string };
+export type NewUser = Draft<'users'> & { email: string; password: string };
 
 /** Joins and signs in. Never fails: the join form reads the request's record. */
-export const postUser = (user: NewUser): WriteCommand =>
+export const postUser = (user: NewUser): WriteCommand<User> =>
   writeCommand(async (dispatch) => {
     const record = (answerOrError?: Parameters<typeof updateRequests>[2]) =>
       dispatch(updateRequests('users', 'POST', answerOrError));
     record();
     try {
-      const result = await dispatch(postModel('users', user).run);
+      const result = await dispatch(postModel(user).run);
       // An equal form is under way; its own call records how it ends.
       if (result.status === 'waiting') return { status: 'waiting' };
       // A failure without an error has left its own record.
@@ -42,14 +42,14 @@ export const postUser = (user: NewUser): WriteCommand =>
       const session = await dispatch(signIn(credentials)).catch(() => undefined);
       if (!session) throw new QuarvelError(SIGN_IN_FAILED);
       record({ status: 200 });
-      return { status: 'stored', model: firstObject<Model>(result.model.users) };
+      return { status: 'stored', model: firstOfType(result.model, 'users') };
     } catch (error) {
       record(error as Error);
       return { status: 'failed', error };
     }
   });
 
-export const patchUser = (changeset: Changeset) => patchModel(`users/${changeset.id}`, changeset);
+export const patchUser = (changeset: Changeset<'users'>) => patchModel(changeset);
 
 const showDeletionResult =
   (isDeleted: boolean): AppThunk =>
@@ -75,8 +75,8 @@ export const deleteUser = (): WriteCommand<unknown> =>
   writeCommand<unknown>(async (dispatch, getState) => {
     dispatch(updateUI({ showGlobalLoadingOverlay: true }));
     navigate('Search');
-    const command = deleteModel(`users/${selectCurrentUserId(getState())}`);
-    const result = await dispatch(getWriteResult(command));
+    const user = { type: 'users', id: String(selectCurrentUserId(getState())) };
+    const result = await dispatch(getWriteResult(deleteModel(user)));
     const isDeleted = result.status === 'stored';
     if (isDeleted) await dispatch(logout());
     dispatch(updateUI({ showGlobalLoadingOverlay: false }));

@@ -3,7 +3,7 @@ import { getParents } from '@/store/models/modelTypes';
 import type { Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { GetState } from '@/store/types';
-import type { Draft } from './clientResource';
+import type { AnyDraft } from './clientResource';
 
 /** A parent whose child list, and whose counter when one is named, a write changes. */
 export interface Association {
@@ -12,7 +12,7 @@ export interface Association {
 }
 
 /** The stored parents of a model that the signed-in user writes, once for each counter of theirs. */
-export function getModelAssociations(getState: GetState, model: Draft): Association[] {
+export function getModelAssociations(getState: GetState, model: AnyDraft): Association[] {
   const models = selectDisplayedModels(getState());
   return getParents(model).flatMap(({ type, id, counters, isUnlisted }) => {
     const parentId = type === 'users' ? selectCurrentUserId(getState()) : id;

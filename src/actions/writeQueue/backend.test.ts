@@ -4,6 +4,7 @@ import { login } from '@/actions/session/login';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { pollUpload } from '@/actions/uploads/pollUpload';
 import {
+  type Draft,
   deleteList,
   patchListItems,
   patchReview,
@@ -75,7 +76,7 @@ test('what was written without a connection is on the server once after a restar
   await store.dispatch(postCampground({ ...location, type: 'campgrounds', category: 'dispersed' }));
   await store.dispatch(postWaterStation({ ...location, type: 'waterStations' }));
   await store.dispatch(postDumpStation({ ...location, type: 'dumpStations' }));
-  const item = { type: 'listItems', campgroundId };
+  const item: Draft<'listItems'> = { type: 'listItems', campgroundId };
   await store.dispatch(postList({ type: 'lists', authorId, title: 'Summer' }, [item]));
   await store.dispatch(
     postReview(

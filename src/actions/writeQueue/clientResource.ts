@@ -3,10 +3,10 @@ import type { ClientResource } from '@/store/models/types';
 import { generateClientId, isClientId } from '@/utils/clientIds';
 
 /** A model as a caller may hand it in: without an id until it is stored. */
-export type Draft = { id?: string; type: string; [attribute: string]: unknown };
+export type AnyDraft = { id?: string; type: string; [attribute: string]: unknown };
 
 /** A copy of the model that waits in the offline write queue. */
-export function generateClientResource(model: Draft, markForDelete = false, id?: string): ClientResource {
+export function generateClientResource(model: AnyDraft, markForDelete = false, id?: string): ClientResource {
   const resourceId = id ?? model.id ?? generateClientId();
   return {
     ...model,

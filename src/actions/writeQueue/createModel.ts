@@ -1,15 +1,17 @@
+import type { Draft } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
-import type { Model } from '@/store/models/types';
-import { firstObject } from '@/utils/objects';
-import type { Draft } from './clientResource';
+import type { Resources } from '@/store/models/resources';
+import { firstOfType } from './firstOfType';
 import { postModel } from './modelPost';
 import { type WriteCommand, writeCommand } from './writeCommand';
 
 /** Creates a model that has no parents to keep in step, and stores the answer. Needs a connection. */
-export const createModel = (path: string, type: string, model: Draft): WriteCommand =>
+export const createModel = <Type extends keyof Resources>(
+  draft: Draft<Type>,
+): WriteCommand<Resources[Type]> =>
   writeCommand(async (dispatch) => {
-    const result = await dispatch(postModel(path, model).run);
+    const result = await dispatch(postModel(draft).run);
     if (result.status !== 'stored') return result;
     if (result.model) dispatch(updateModelsById(result.model));
-    return { status: 'stored', model: firstObject<Model>(result.model?.[type]) };
+    return { status: 'stored', model: firstOfType(result.model, draft.type) };
   });

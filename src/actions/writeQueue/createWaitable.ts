@@ -1,138 +1,99 @@
-import isEqual from 'lodash/isEqual';
 import omit from 'lodash/omit';
 import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
 import { NoConnectionError } from '@/api/errors';
-import { getWritePath } from '@/api/resourceTypes';
-import type { ClientResource, Model, ModelsById } from '@/store/models/types';
+import type { Draft } from '@/store/models/drafts';
+import { getModelType, type WaitingType } from '@/store/models/modelTypes';
+import type { Resources } from '@/store/models/resources';
+import type { ClientResource, Model } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 import { firstObject } from '@/utils/objects';
-import { getModelAssociations } from './associations';
-import { type Draft, withoutBookkeeping } from './clientResource';
-import { deleteClientModel } from './deleteClientModel';
+import type { AnyDraft } from './clientResource';
 import { getTurnKey, inTurn } from './inTurn';
-import { postClientModel } from './modelPost';
-import { patchClientModel } from './patchClientModel';
-import { rehydrateModels } from './rehydrateModels';
-import { getCurrentId, rememberServerId, withCurrentIds } from './serverIds';
-import { getStoredModel, isOwnWrite, toWaiting } from './storedModels';
+import { modelPost } from './modelPost';
+import { getCurrentId, withCurrentIds } from './serverIds';
+import { type Created, type Creation, replaceWaiting, storeNew, undoCreation } from './storeCreated';
+import { getStoredModel, isOwnWrite } from './storedModels';
 import { storeWaiting } from './storeWaiting';
-import { bindChildren, hasUnsentParent, toModelsById } from './waitingChildren';
+import { hasUnsentParent } from './waitingChildren';
 import type { WriteResult } from './writeCommand';
 
-interface Options {
-  /** Fields that stay on this device. */
-  localFields?: string[];
-  /** Readies a model for its request; gives nothing when it can't be sent any more. */
-  prepare?: (draft: Draft) => AppThunk<Promise<Draft | undefined>>;
-}
+/** Readies a model for its request; gives nothing when it can't be sent any more. */
+type Prepare = (model: AnyDraft) => AppThunk<Promise<AnyDraft | undefined>>;
 
-export interface Creation {
-  result: WriteResult;
-  /** The new model, on the server or waiting. Absent when this call created nothing. */
-  parent?: Model;
-  /** Models that waited for it. They can be sent now. */
-  children: ClientResource[];
-}
+const nothingNew = (result: WriteResult): Creation => ({ result, children: [] });
 
-/** Stores the server's copy of a new model that nobody waited for. */
-const storeNew =
-  (target: Model, answered: ModelsById): AppThunk<Creation> =>
-  (dispatch, getState) => {
-    const models = { ...answered, [target.type]: { ...answered[target.type], [target.id]: target } };
-    const associations = getModelAssociations(getState, target);
-    dispatch(rehydrateModels({ models, targetModel: target, associations }));
-    return { result: { status: 'stored', model: target }, parent: target, children: [] };
+/** POSTs a model, under a key that tells equal ones apart. Gives the server's copy or what became of the write. */
+const create =
+  (model: AnyDraft, key: string): AppThunk<Promise<Created | WriteResult>> =>
+  async (dispatch) => {
+    // A child can only be sent once the server knows its parent.
+    if (hasUnsentParent(model)) throw new NoConnectionError();
+    const { localFields = [] } = getModelType(model.type);
+    const result = await dispatch(modelPost(omit(model, localFields) as AnyDraft, key).run);
+    if (result.status !== 'stored') return result;
+    const answered = result.model ?? {};
+    const created = firstObject<Model>(answered[model.type]);
+    if (!created) return { status: 'failed' };
+    return {
+      status: 'created',
+      target: { ...created, ...pickBy(pick(model, localFields), Boolean) },
+      answered,
+    };
   };
 
-/**
- * Puts the server's copy of a new model in the place of the waiting one. The user may have changed or deleted
- * that one since it was sent: this is still to be told to the server.
- */
-const replaceWaiting =
-  (sent: ClientResource, target: Model, answered: ModelsById, localFields: string[]): AppThunk<Creation> =>
-  (dispatch, getState) => {
-    const { type, id: clientId, pendingUserId } = sent;
-    const waiting = getStoredModel(getState(), type, clientId);
-    const edits = pickBy(
-      omit(withoutBookkeeping(waiting ?? {}), ['id', ...localFields]),
-      (value, name) => !isEqual(value, sent[name]),
-    );
-    const changeset = { ...edits, id: target.id, type };
-    const isEdited = Object.keys(edits).length > 0;
-
-    let stored = target;
-    if (!waiting) {
-      const deletion = { markForDelete: true, countedAt: Date.now() };
-      stored = toWaiting(getState(), { ...target, pendingUserId }, deletion);
-    } else if (isEdited) {
-      stored = { ...toWaiting(getState(), { ...target, ...edits, pendingUserId }), changeset };
+/** A model that nobody knows yet. Without a connection it begins to wait. */
+const sendNew =
+  (draft: AnyDraft, prepare?: Prepare): AppThunk<Promise<Creation>> =>
+  async (dispatch) => {
+    const prepared = prepare ? await dispatch(prepare(draft)) : draft;
+    if (!prepared) return nothingNew({ status: 'failed' });
+    const model = withCurrentIds(prepared);
+    try {
+      // Two photos may differ in nothing but their files, so the key is made from the whole draft.
+      const answer = await dispatch(create(model, JSON.stringify(draft)));
+      return answer.status === 'created' ? dispatch(storeNew(answer)) : nothingNew(answer);
+    } catch (error) {
+      if (!(error instanceof NoConnectionError)) throw error;
+      const parent = dispatch(storeWaiting(model));
+      return { result: { status: 'waiting', id: parent.id }, parent, children: [] };
     }
+  };
 
-    rememberServerId(clientId, target.id);
-    const children = bindChildren(getState(), clientId, target.id);
-    const models = { ...answered, ...toModelsById(children) };
-    models[type] = { ...answered[type], ...models[type], [target.id]: stored };
-    dispatch(
-      rehydrateModels({
-        models,
-        targetModel: target,
-        associations: waiting && getModelAssociations(getState, target),
-        removeFromModels: { [type]: [{ key: 'id', value: clientId }] },
-        countedAt: waiting?.countedAt,
-      }),
-    );
-
-    const path = `${getWritePath(target)}/${target.id}`;
-    if (!waiting) dispatch(deleteClientModel(path)).catch(() => undefined);
-    else if (isEdited) dispatch(patchClientModel(path, changeset)).catch(() => undefined);
-    return { result: { status: 'stored', model: target }, parent: waiting && target, children };
+/** A model that has been waiting. Whatever does not reach the server goes on waiting. */
+const sendWaiting =
+  ({ type, id }: { type: string; id: string }, prepare?: Prepare): AppThunk<Promise<Creation>> =>
+  async (dispatch, getState) => {
+    const getWaiting = () => getStoredModel(getState(), type, id) as ClientResource | undefined;
+    const unsent = getWaiting();
+    if (!unsent) {
+      // Sent by an earlier commit, or deleted.
+      const stored = getStoredModel(getState(), type, getCurrentId(id));
+      return nothingNew(stored ? { status: 'stored', model: stored } : { status: 'failed' });
+    }
+    const isReady = !prepare || (await dispatch(prepare(unsent)));
+    const sent = getWaiting();
+    if (!isReady || !sent) return nothingNew({ status: 'failed' });
+    if (!isOwnWrite(getState(), sent)) return nothingNew({ status: 'waiting', id });
+    try {
+      const answer = await dispatch(create(withCurrentIds(sent), JSON.stringify(sent)));
+      if (answer.status !== 'created') return nothingNew(answer);
+      return dispatch(getWaiting() ? replaceWaiting(sent, answer) : undoCreation(sent, answer));
+    } catch (error) {
+      if (!(error instanceof NoConnectionError)) throw error;
+      return nothingNew({ status: 'waiting', id });
+    }
   };
 
 /** Creates a model of a type that may wait, or sends one that has been waiting. */
-export function createWaitable(model: Draft, { localFields = [], prepare }: Options = {}) {
+export function createWaitable<Type extends WaitingType>(draft: Draft<Type>, prepare?: Prepare) {
+  const model: AnyDraft = draft;
   const { type, id } = model;
-
-  const send: AppThunk<Promise<Creation>> = async (dispatch, getState) => {
-    const getWaiting = () =>
-      isClientId(id) ? (getStoredModel(getState(), type, id) as ClientResource | undefined) : undefined;
-    const nothing = (result: WriteResult): Creation => ({ result, children: [] });
-
-    if (isClientId(id) && !getWaiting()) {
-      // Sent by an earlier commit, or deleted.
-      const stored = getStoredModel(getState(), type, getCurrentId(id));
-      return nothing(stored ? { status: 'stored', model: stored } : { status: 'failed' });
-    }
-    const draft = prepare ? await dispatch(prepare(getWaiting() ?? model)) : (getWaiting() ?? model);
-    const sent = getWaiting();
-    if (!draft || (isClientId(id) && !sent)) return nothing({ status: 'failed' });
-    if (sent && !isOwnWrite(getState(), sent)) return nothing({ status: 'waiting' });
-
-    const current = withCurrentIds({ ...draft, ...sent });
-    try {
-      // A child can only be sent once the server knows its parent.
-      if (hasUnsentParent(current)) throw new NoConnectionError();
-      const body = omit(current, localFields) as Draft;
-      // Two photos may differ in nothing but their files.
-      const key = JSON.stringify(sent ?? model);
-      const result = await dispatch(postClientModel(getWritePath(current), body, key).run);
-      if (result.status !== 'stored') return nothing(result);
-      const answered = result.model ?? {};
-      const created = firstObject<Model>(answered[type]);
-      if (!created) return nothing({ status: 'failed' });
-      const target = { ...created, ...pickBy(pick(current, localFields), Boolean) };
-      return dispatch(
-        sent ? replaceWaiting(sent, target, answered, localFields) : storeNew(target, answered),
-      );
-    } catch (error) {
-      if (!(error instanceof NoConnectionError)) throw error;
-      const parent = sent ? undefined : dispatch(storeWaiting(current));
-      return { result: { status: 'waiting' }, parent, children: [] };
-    }
-  };
-
   const command: AppThunk<Promise<Creation>> = (dispatch) =>
-    isClientId(id) ? inTurn(getTurnKey({ type, id }), () => dispatch(send)) : dispatch(send);
-  return command;
+    isClientId(id)
+      ? inTurn(getTurnKey({ type, id }), () => dispatch(sendWaiting({ type, id }, prepare)))
+      : dispatch(sendNew(model, prepare));
+  // The server answers with the type that it was sent.
+  return command as AppThunk<Promise<Creation<Resources[Type]>>>;
 }

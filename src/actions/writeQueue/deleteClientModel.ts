@@ -1,32 +1,24 @@
 import { NoConnectionError } from '@/api/errors';
-import { getTypeFromPath } from '@/api/paths';
 import type { Answer } from '@/api/requests';
 import { updateModelsById } from '@/store/models/modelActions';
-import { getOwnedTypes } from '@/store/models/modelTypes';
-import type { ClientResource, Model, RemovalsByType } from '@/store/models/types';
+import type { ClientResource, Model } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 import { getModelAssociations } from './associations';
+import { getRemovals } from './getRemovals';
 import { atOnce, getTurnKey, inTurn } from './inTurn';
-import { modelDelete } from './modelDelete';
+import { type ModelKey, modelDelete } from './modelDelete';
 import { rehydrateModels } from './rehydrateModels';
 import { removeUnsentModel } from './removeUnsentModel';
 import { getCurrentId } from './serverIds';
 import { getStoredModel, toWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
-/** The model, and what the server deletes along with it. */
-function getRemovals(type: string, id: string): RemovalsByType {
-  const removals: RemovalsByType = { [type]: [{ key: 'id', value: id }] };
-  for (const child of getOwnedTypes(type)) removals[child.type] = [{ key: child.field, value: id }];
-  return removals;
-}
-
 function removeDeleted(type: string, id: string): AppThunk {
   return (dispatch, getState) => {
     const model = getStoredModel(getState(), type, id) ?? { id, type };
-    const removeFromModels = getRemovals(type, id);
+    const removeFromModels = getRemovals({ type, id });
     const associations = getModelAssociations(getState, model);
     const countedAt = 'countedAt' in model ? (model.countedAt as number) : undefined;
     dispatch(rehydrateModels({ targetModel: model, associations, removeFromModels, countedAt }));
@@ -45,11 +37,10 @@ function keepDeletionWaiting(stored: Model & Partial<ClientResource>): AppThunk 
 }
 
 /** Deletes a model of a type that may wait, with its children and its share of its parents' counters. */
-export const deleteClientModel = (path: string): WriteCommand<Answer> =>
+export const deleteClientModel = (model: ModelKey): WriteCommand<Answer> =>
   writeCommand(async (dispatch, getState): Promise<WriteResult<Answer>> => {
-    const [resource, pathId] = path.split('/');
-    const type = getTypeFromPath(path);
-    const id = getCurrentId(pathId);
+    const { type } = model;
+    const id = getCurrentId(model.id);
     if (isClientId(id)) {
       const unsent = getStoredModel(getState(), type, id) as ClientResource | undefined;
       if (unsent) dispatch(removeUnsentModel(unsent));
@@ -58,10 +49,10 @@ export const deleteClientModel = (path: string): WriteCommand<Answer> =>
 
     const send = async (): Promise<WriteResult<Answer>> => {
       try {
-        const result = await dispatch(modelDelete(`${resource}/${id}`).run);
+        const result = await dispatch(modelDelete({ ...model, id }).run);
         if (result.status === 'stored') {
           // Deleted before, by a request whose answer got lost or by another device: only the rest must go.
-          dispatch(result.model ? removeDeleted(type, id) : updateModelsById({}, getRemovals(type, id)));
+          dispatch(result.model ? removeDeleted(type, id) : updateModelsById({}, getRemovals({ type, id })));
         }
         return result;
       } catch (error) {

@@ -1,16 +1,18 @@
 import { NoConnectionError, ResourceNotFoundError, WrongAuthenticationError } from '@/api/errors';
-import { getTypeFromPath } from '@/api/paths';
+import { getModelPath } from '@/api/paths';
 import { type Answer, remove } from '@/api/requests';
 import { getStoredModel, removeStoredModel } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
+/** What names a model. Photos and videos are deleted under paths of their own. */
+export type ModelKey = { type: string; id: string; mediaType?: unknown };
+
 /** DELETEs a model. One that the server refuses to know leaves the store too. */
-export const modelDelete = (path: string): WriteCommand<Answer> =>
+export const modelDelete = (model: ModelKey): WriteCommand<Answer> =>
   writeCommand(async (dispatch, getState): Promise<WriteResult<Answer>> => {
-    const type = getTypeFromPath(path);
-    const id = path.split('/')[1];
+    const { type, id } = model;
     try {
-      const answer = await dispatch(remove(path));
+      const answer = await dispatch(remove(getModelPath(model)));
       return answer ? { status: 'stored', model: answer } : { status: 'failed' };
     } catch (error) {
       if (!(error instanceof ResourceNotFoundError || error instanceof WrongAuthenticationError)) throw error;
@@ -21,10 +23,10 @@ export const modelDelete = (path: string): WriteCommand<Answer> =>
   });
 
 /** For models that are only deleted with a connection. */
-export const deleteModel = (path: string): WriteCommand<Answer> =>
+export const deleteModel = (model: ModelKey): WriteCommand<Answer> =>
   writeCommand(async (dispatch): Promise<WriteResult<Answer>> => {
     try {
-      return await dispatch(modelDelete(path).run);
+      return await dispatch(modelDelete(model).run);
     } catch (error) {
       if (error instanceof NoConnectionError) return { status: 'failed', error };
       throw error;

@@ -2,19 +2,17 @@ import isEqual from 'lodash/isEqual';
 import omit from 'lodash/omit';
 import pickBy from 'lodash/pickBy';
 import { NoConnectionError, ResourceNotFoundError, WrongAuthenticationError } from '@/api/errors';
-import { getTypeFromPath } from '@/api/paths';
+import { getModelPath } from '@/api/paths';
 import { patch } from '@/api/requests';
+import type { Changeset } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
-import type { Model, ModelsById } from '@/store/models/types';
+import type { Resources } from '@/store/models/resources';
+import type { ModelsById } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
-import { firstObject } from '@/utils/objects';
-import type { Draft } from './clientResource';
 import { withoutBookkeeping } from './clientResource';
+import { firstOfType } from './firstOfType';
 import { getStoredModel, isOwnWrite, removeStoredModel, toWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
-
-/** The model's id and type with the changed attributes. */
-export type Changeset = Draft & { id: string };
 
 type Fields = Record<string, unknown>;
 
@@ -60,33 +58,37 @@ function storePatched(
  * PATCHes a model together with its edits that still wait, and gives the server's copy of it. Fields that are
  * edited while the request is under way keep waiting.
  */
-export const modelPatch = (path: string, changeset: Changeset, editedSince = noFields): WriteCommand =>
-  writeCommand(async (dispatch, getState): Promise<WriteResult> => {
-    const type = getTypeFromPath(path);
-    const { id } = changeset;
+export const modelPatch = <Type extends keyof Resources>(
+  changeset: Changeset<Type>,
+  editedSince = noFields,
+): WriteCommand<Resources[Type]> =>
+  writeCommand(async (dispatch, getState): Promise<WriteResult<Resources[Type]>> => {
+    const { id, type } = changeset;
     const stored = getStoredModel(getState(), type, id);
     const waiting = stored?.changeset && isOwnWrite(getState(), stored) ? stored.changeset : {};
     const sent = { ...waiting, ...withoutBookkeeping(changeset) };
     try {
-      const answer = await dispatch(patch<{ models?: ModelsById } | null>(path, sent));
+      const answer = await dispatch(patch<{ models?: ModelsById } | null>(getModelPath(changeset), sent));
       const models = answer?.data?.models;
       if (!models) return { status: 'failed' };
       // A model that was removed meanwhile, with its parent perhaps, must not come back.
       const isRemoved = stored && !getStoredModel(getState(), type, id);
       if (!isRemoved) dispatch(storePatched(type, id, models, sent, editedSince));
-      return { status: 'stored', model: firstObject<Model>(models[type]) };
+      return { status: 'stored', model: firstOfType(models, type) };
     } catch (error) {
       if (!(error instanceof ResourceNotFoundError || error instanceof WrongAuthenticationError)) throw error;
-      if (getStoredModel(getState(), changeset.type, id)) dispatch(removeStoredModel(changeset.type, id));
+      if (getStoredModel(getState(), type, id)) dispatch(removeStoredModel(type, id));
       return { status: 'failed', error };
     }
   });
 
 /** For models that are only edited with a connection. */
-export const patchModel = (path: string, changeset: Changeset): WriteCommand =>
-  writeCommand(async (dispatch): Promise<WriteResult> => {
+export const patchModel = <Type extends keyof Resources>(
+  changeset: Changeset<Type>,
+): WriteCommand<Resources[Type]> =>
+  writeCommand(async (dispatch): Promise<WriteResult<Resources[Type]>> => {
     try {
-      return await dispatch(modelPatch(path, changeset).run);
+      return await dispatch(modelPatch(changeset).run);
     } catch (error) {
       if (error instanceof NoConnectionError) return { status: 'failed', error };
       throw error;

@@ -1,19 +1,20 @@
 import { JSONApiError, NoConnectionError } from '@/api/errors';
+import { getWritePath } from '@/api/paths';
 import { post } from '@/api/requests';
 import type { ModelsById } from '@/store/models/types';
-import type { Draft } from './clientResource';
+import type { AnyDraft } from './clientResource';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 const bodiesInFlight = new Set<string>();
 
 /** POSTs a model and gives the answer's models. An equal body that is under way is not sent twice. */
-export const modelPost = (path: string, body: Draft, key = JSON.stringify(body)): WriteCommand<ModelsById> =>
+export const modelPost = (body: AnyDraft, key = JSON.stringify(body)): WriteCommand<ModelsById> =>
   writeCommand(async (dispatch): Promise<WriteResult<ModelsById>> => {
     if (bodiesInFlight.has(key)) return { status: 'waiting' };
     bodiesInFlight.add(key);
     try {
       const { pendingSave, pendingUserId, countedAt, ...sent } = body;
-      const answer = await dispatch(post<{ models?: ModelsById } | null>(path, sent));
+      const answer = await dispatch(post<{ models?: ModelsById } | null>(getWritePath(body), sent));
       return answer ? { status: 'stored', model: answer.data?.models } : { status: 'failed' };
     } catch (error) {
       if (error instanceof JSONApiError || error instanceof NoConnectionError) throw error;
@@ -23,14 +24,11 @@ export const modelPost = (path: string, body: Draft, key = JSON.stringify(body))
     }
   });
 
-/** For models that may wait: without a connection it fails with `NoConnectionError`. */
-export const postClientModel = modelPost;
-
 /** For models that are only created with a connection. */
-export const postModel = (path: string, body: Draft): WriteCommand<ModelsById> =>
+export const postModel = (body: AnyDraft): WriteCommand<ModelsById> =>
   writeCommand(async (dispatch): Promise<WriteResult<ModelsById>> => {
     try {
-      return await dispatch(modelPost(path, body).run);
+      return await dispatch(modelPost(body).run);
     } catch (error) {
       if (error instanceof NoConnectionError) return { status: 'failed', error };
       throw error;

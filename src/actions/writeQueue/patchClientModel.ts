@@ -1,12 +1,13 @@
 import omit from 'lodash/omit';
 import { NoConnectionError } from '@/api/errors';
-import { getTypeFromPath } from '@/api/paths';
+import type { Changeset } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
+import type { Resources } from '@/store/models/resources';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { isClientId } from '@/utils/clientIds';
 import { withoutBookkeeping } from './clientResource';
 import { atOnce, getTurnKey, inTurn } from './inTurn';
-import { type Changeset, modelPatch } from './modelPatch';
+import { modelPatch } from './modelPatch';
 import { getCurrentId, withCurrentIds } from './serverIds';
 import { getStoredModel, keepEditWaiting } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
@@ -19,7 +20,7 @@ interface Edit {
 
 const editsUnderWay = new Set<Edit>();
 
-function overruleEarlierEdits(edit: Edit, changeset: Changeset) {
+function overruleEarlierEdits(edit: Edit, changeset: object) {
   for (const earlier of editsUnderWay) {
     if (earlier === edit) return;
     if (earlier.key === edit.key) for (const name in changeset) earlier.overruled.add(name);
@@ -27,11 +28,13 @@ function overruleEarlierEdits(edit: Edit, changeset: Changeset) {
 }
 
 /** Edits a model of a type that may wait. Without a connection the edit shows at once and is sent later. */
-export const patchClientModel = (path: string, changeset: Changeset): WriteCommand =>
-  writeCommand(async (dispatch, getState): Promise<WriteResult> => {
-    const type = getTypeFromPath(path);
+export const patchClientModel = <Type extends keyof Resources>(
+  changeset: Changeset<Type>,
+): WriteCommand<Resources[Type]> =>
+  writeCommand(async (dispatch, getState): Promise<WriteResult<Resources[Type]>> => {
+    const { type } = changeset;
     const id = getCurrentId(changeset.id);
-    const changes: Changeset = { ...withCurrentIds(withoutBookkeeping(changeset)), id };
+    const changes = { ...withCurrentIds(withoutBookkeeping(changeset)), id };
     const unsent = isClientId(id) ? getStoredModel(getState(), type, id) : undefined;
     if (unsent) {
       dispatch(updateModelsById({ [type]: { [id]: { ...unsent, ...changes } } }));
@@ -42,17 +45,11 @@ export const patchClientModel = (path: string, changeset: Changeset): WriteComma
 
     const edit: Edit = { key: getTurnKey({ type, id }), overruled: new Set() };
     editsUnderWay.add(edit);
-    const getChanges = () =>
-      omit(
-        changes,
-        [...edit.overruled].filter((name) => name !== 'id' && name !== 'type'),
-      );
+    const getChanges = () => ({ ...omit(changes, [...edit.overruled]), id, type }) as Changeset<Type>;
 
-    const send = async (): Promise<WriteResult> => {
+    const send = async (): Promise<WriteResult<Resources[Type]>> => {
       try {
-        return await dispatch(
-          modelPatch(`${path.split('/')[0]}/${id}`, getChanges() as Changeset, edit.overruled).run,
-        );
+        return await dispatch(modelPatch(getChanges(), edit.overruled).run);
       } catch (error) {
         if (!(error instanceof NoConnectionError)) throw error;
         const stored = getStoredModel(getState(), type, id);

@@ -2,12 +2,12 @@ import { getModelType } from '@/store/models/modelTypes';
 import type { ClientResource } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { getModelAssociations } from './associations';
-import type { Draft } from './clientResource';
+import type { AnyDraft } from './clientResource';
 import { rehydrateModels } from './rehydrateModels';
 import { toWaiting } from './storedModels';
 
 /** Keeps a new model waiting under a client id. */
-export function storeWaiting(draft: Draft): AppThunk<ClientResource> {
+export function storeWaiting<T extends AnyDraft>(draft: T): AppThunk<T & ClientResource> {
   return (dispatch, getState) => {
     const isCounted = Boolean(getModelType(draft.type).isCountedWaiting);
     const resource = toWaiting(getState(), draft, { countedAt: isCounted ? Date.now() : undefined });
@@ -18,6 +18,6 @@ export function storeWaiting(draft: Draft): AppThunk<ClientResource> {
         associations: isCounted ? getModelAssociations(getState, resource) : [],
       }),
     );
-    return resource;
+    return resource as T & ClientResource;
   };
 }

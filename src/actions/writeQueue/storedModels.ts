@@ -5,7 +5,7 @@ import type { ClientResource, Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
-import { type Draft, generateClientResource, withoutBookkeeping } from './clientResource';
+import { type AnyDraft, generateClientResource, withoutBookkeeping } from './clientResource';
 
 /** A model as it is stored, one that is marked for delete included. */
 export const getStoredModel = (state: RootState, type: string, id: unknown) =>
@@ -29,10 +29,10 @@ interface WaitOptions {
 }
 
 /** A client resource that remembers who made the write. */
-export function toWaiting(state: RootState, model: Draft, options: WaitOptions = {}): ClientResource {
+export function toWaiting(state: RootState, model: AnyDraft, options: WaitOptions = {}): ClientResource {
   const { id, markForDelete, countedAt } = options;
   return {
-    ...generateClientResource(omit(model, 'meta') as Draft, markForDelete, id),
+    ...generateClientResource(omit(model, 'meta') as AnyDraft, markForDelete, id),
     pendingUserId: (model.pendingUserId as string | undefined) ?? selectCurrentUserId(state),
     ...(countedAt && { countedAt }),
   };

@@ -1,12 +1,13 @@
+import type { Draft } from '@/store/models/drafts';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
-import { getParents } from '@/store/models/modelTypes';
+import { getParents, type WaitingType } from '@/store/models/modelTypes';
 import type { ClientResource, Model, ModelsById } from '@/store/models/types';
 import type { RootState } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
-import type { Draft } from './clientResource';
+import type { AnyDraft } from './clientResource';
 
 /** Whether a model hangs on one that the server does not know yet. */
-export const hasUnsentParent = (model: Draft) => getParents(model).some(({ id }) => isClientId(id));
+export const hasUnsentParent = (model: AnyDraft) => getParents(model).some(({ id }) => isClientId(id));
 
 /** The waiting models that name a model made on this device as their parent. */
 export const getWaitingChildren = (state: RootState, clientId: string) =>
@@ -26,6 +27,9 @@ export function bindChildren(state: RootState, clientId: string, serverId: strin
     ...(child.changeset && { changeset: rebind(child.changeset, clientId, serverId) }),
   }));
 }
+
+export const ofType = <Type extends WaitingType>(models: Model[], type: Type) =>
+  models.filter((model) => model.type === type) as Draft<Type>[];
 
 export function toModelsById(models: Model[]): ModelsById {
   const byId: ModelsById = {};

@@ -2,11 +2,14 @@ import type { Model } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 
 /**
- * What became of a write: the server has it, it waits for a connection, or it failed and nothing was kept.
+ * What became of a write: the server has it, it waits for a connection (a new model under the client id given
+ * here), or it failed and nothing was kept.
  * The refusal itself is in the `requests` slice, and here when there is an error to show.
  */
 export type WriteResult<T = Model> =
-  { status: 'stored'; model?: T } | { status: 'waiting' } | { status: 'failed'; error?: unknown };
+  | { status: 'stored'; model?: T }
+  | { status: 'waiting'; id?: string }
+  | { status: 'failed'; error?: unknown };
 
 /** A command that gives the server's model, or nothing. `getWriteResult` tells the kinds of nothing apart. */
 export interface WriteCommand<T = Model> extends AppThunk<Promise<T | undefined>> {

@@ -1,6 +1,7 @@
 import { connectFakeApi, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type FakeApi, flush } from '@/actions/testing/FakeApi';
 import {
+  type Draft,
   deleteList,
   deleteReview,
   getWriteResult,
@@ -39,9 +40,15 @@ beforeEach(() => {
   ({ api, store } = connectFakeApi());
 });
 
-const list = { type: 'lists', authorId: '1', title: 'Coast' };
-const review = { type: 'reviews', authorId: '1', subjectId: '7', subjectType: 'Campground', rating: 4 };
-const item = { type: 'listItems', campgroundId: '7' };
+const list: Draft<'lists'> = { type: 'lists', authorId: '1', title: 'Coast' };
+const review: Draft<'reviews'> = {
+  type: 'reviews',
+  authorId: '1',
+  subjectId: '7',
+  subjectType: 'Campground',
+  rating: 4,
+};
+const item: Draft<'listItems'> = { type: 'listItems', campgroundId: '7' };
 const getListsCount = () => selectCurrentUser(store.getState())?.listsCount;
 const getWaiting = () => selectModelsPendingSave(store.getState());
 
@@ -85,7 +92,7 @@ test('a list deleted before it was sent takes its items and its count along', as
 
 test('a review sends its photos after itself and in their order', async () => {
   setReachable(store, false);
-  const photos = [2, 0, 1].map((reviewMediaOrder) => {
+  const photos = [2, 0, 1].map((reviewMediaOrder): Draft<'mediaItems'> => {
     const path = `/tmp/${reviewMediaOrder}/image.jpg`;
     mockFiles.add(path);
     return { type: 'mediaItems', mediaType: 'Photo', path, mediaUrl: path, reviewMediaOrder };
@@ -105,7 +112,7 @@ test('a photo whose file is gone is dropped and the user told', async () => {
   store.dispatch(
     updateModelsById({ campgrounds: { 7: { id: '7', type: 'campgrounds', name: 'Pine Flats' } } }),
   );
-  const photo = {
+  const photo: Draft<'mediaItems'> = {
     type: 'mediaItems',
     mediaType: 'Photo',
     subjectId: '7',

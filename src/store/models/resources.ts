@@ -100,6 +100,7 @@ export type User = Resource<
     instagram: string;
     website: string;
     camperType: string[] | string;
+    newsletter: boolean;
     capabilities: string[];
     orvo: boolean;
     manager: boolean;
@@ -370,10 +371,27 @@ export type ReservationItem = Resource<
 export type BrandDiscount = Resource<'brandDiscounts', Record<never, never>>;
 export type InstagramPost = Resource<'instagramPosts', Record<never, never>>;
 export type ForumTopic = Resource<'forumTopics', { displayGroup: string }>;
-export type NetworkReport = Resource<'networkReports', { authorId: string; campgroundId: string }>;
+export type NetworkReport = Resource<
+  'networkReports',
+  {
+    wifiStatus: string;
+    cellGeneration: string;
+    cellNetwork: string;
+    latitude: number;
+    longitude: number;
+    computedSpeed: number;
+    authorId: string;
+    campgroundId: string;
+  }
+>;
+export type Flag = Resource<'flags', { reason: string; subjectId: string; subjectType: string }>;
+export type NpsSurvey = Resource<
+  'npsSurveys',
+  { responseRating: number; responseFeedback: string; deviceId: string; userId: string }
+>;
 export type OfflineDbLink = Resource<'offlineDbLinks', { signedUrl: string; sha256: string; size: number }>;
 
-/** The resource of each model type that the app reads by name. */
+/** The resource of each model type that the app reads or writes by name. */
 export type Resources = {
   administrativeAreas: AdministrativeArea;
   alerts: Alert;
@@ -386,6 +404,7 @@ export type Resources = {
   contests: Contest;
   drivingLinks: DrivingLink;
   dumpStations: DumpStation;
+  flags: Flag;
   forumTopics: ForumTopic;
   fuelStations: FuelStation;
   instagramPosts: InstagramPost;
@@ -394,6 +413,7 @@ export type Resources = {
   lists: List;
   mediaItems: MediaItem;
   networkReports: NetworkReport;
+  npsSurveys: NpsSurvey;
   offlineDbLinks: OfflineDbLink;
   operators: Operator;
   permits: Permit;

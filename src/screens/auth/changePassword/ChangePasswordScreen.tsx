@@ -23,8 +23,8 @@ export function ChangePasswordScreen() {
   const save = useGuardedCallback(
     async ({ currentPassword, password }: Values) => {
       if (!userId) return;
-      const change = { id: userId, type: 'users', currentPassword, password };
-      const result = await dispatch(getWriteResult(patchUser(change)));
+      const command = patchUser({ id: userId, type: 'users', currentPassword, password });
+      const result = await dispatch(getWriteResult(command));
       // Otherwise the form shows the failed request.
       if (result.status === 'stored') close();
     },

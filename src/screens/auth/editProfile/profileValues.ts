@@ -5,7 +5,7 @@ import type { User } from '@/store/models/resources';
 import { coercedUserUpdates } from '../forced/coercedUserUpdates';
 
 /** What the form hands over: the user's id and type, and every field that was edited. */
-export type ProfileChanges = Parameters<typeof coercedUserUpdates>[1] & { id: string; type: string };
+export type ProfileChanges = Parameters<typeof coercedUserUpdates>[1] & { id: string; type: 'users' };
 
 /** The city picker holds a place; an empty one would show as a choice. */
 export const toFormValues = (user?: User | null) => ({

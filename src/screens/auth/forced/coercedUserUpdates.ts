@@ -1,16 +1,14 @@
+import type { User } from '@/store/models/resources';
+
 interface Values {
   camperType?: unknown;
   region?: unknown;
 }
 
-interface Updates {
-  camperType?: unknown;
-  city?: unknown;
-  region?: unknown;
-}
+type Updates = Pick<User, 'camperType' | 'city' | 'region'>;
 
 /** What a form's camper types and picked city mean on the user record; without them the user's own stay. */
-export function coercedUserUpdates(user: Updates | null | undefined, values: Values): Updates {
+export function coercedUserUpdates(user: Updates | null | undefined, values: Values) {
   const { camperType } = values;
   const picked = values.region as { name?: string; region?: string } | null | undefined;
   return {
