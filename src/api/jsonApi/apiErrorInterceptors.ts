@@ -52,6 +52,11 @@ export function mapError(failure: HttpFailure): Error {
 export const apiErrorInterceptors = [
   (answer: AxiosResponse) => answer,
   (failure: HttpFailure): never => {
-    throw mapError(failure);
+    const error = mapError(failure);
+    const body = failure.response?.data;
+    // Whatever its class: a form shows the server's own words before any of ours.
+    if (!(error instanceof JSONApiError) && isDictionary(body) && Array.isArray(body.errors))
+      Object.assign(error, { explanation: body.errors[0] });
+    throw error;
   },
 ] as const;

@@ -1,6 +1,6 @@
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { HttpFailure } from '../httpContext';
-import { mapError } from './apiErrorInterceptors';
+import { apiErrorInterceptors, mapError } from './apiErrorInterceptors';
 import { normalizeJSONApiResponse } from './normalizeJSONApiResponse';
 import { normalizeModels } from './normalizeModels';
 import { normalizeSearchResponse } from './normalizeSearchResponse';
@@ -133,6 +133,14 @@ describe('failures', () => {
     [400, null, 'DeveloperError'],
   ])('status %i with the body %j is a %s', (status, body, name) => {
     expect(mapError(failure(status, body))).toMatchObject({ name, status, requestId: 'unknown' });
+  });
+
+  test("a failure of any class brings the server's own words along", () => {
+    const explanation = { title: 'Moving', detail: 'Back at noon' };
+    const [, fail] = apiErrorInterceptors;
+    expect(() => fail(failure(503, { errors: [explanation] }))).toThrow(
+      expect.objectContaining({ name: 'DeveloperError', explanation }),
+    );
   });
 
   test.each([

@@ -212,3 +212,15 @@ test('an e-mail is stored without the spaces around it', () => {
   // Who reads all values is drawn again with all of them.
   expect(screen.getByRole('status').textContent).toBe('{"email":"a@b.co","name":" A "}');
 });
+
+test('a form under way is not sent a second time', async () => {
+  let answer: (value?: unknown) => void = () => undefined;
+  const onSubmit = jest.fn(() => new Promise((resolve) => (answer = resolve)));
+  renderForm({ onSubmit }, <Field id="name" />);
+  submit();
+  act(() => form.onSubmit(true));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
+  act(() => form.onSubmit());
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+});

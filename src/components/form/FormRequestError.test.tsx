@@ -58,6 +58,45 @@ test.each([
   expect(screen.queryByText(/./)?.textContent ?? null).toBe(shown);
 });
 
+const serverError = (status: number, explanation?: object) =>
+  Object.assign(new Error(`Request failed with status code ${status}`), { status, explanation });
+
+test.each([
+  [refused('Taken'), 'Taken'],
+  [Object.assign(refused(), { errors: [{ title: 'Locked' }] }), 'Locked'],
+  [serverError(503, { title: 'Moving', detail: 'Back at noon' }), 'Back at noon'],
+  [serverError(403, { title: 'Account locked' }), 'Account locked'],
+  [serverError(503), 'Something went wrong on our side. Please try again in a moment.'],
+  [serverError(400, {}), 'Something went wrong on our side. Please try again in a moment.'],
+])("the server's own words come first: %j", (failure, shown) => {
+  const { store } = renderBox({ formSubmitUrl: 'POST-reviews' });
+  act(() => void store.dispatch(updateRequests('reviews', 'POST', failure)));
+  expect(screen.getByText(shown)).toBeTruthy();
+});
+
+test('a refusal greets nobody but who sent the form', () => {
+  const store = createTestStore();
+  const visit = () =>
+    render(
+      <Provider store={store}>
+        <FormRequestError formSubmitUrl="POST-users" />
+      </Provider>,
+    );
+  const record = (error?: Error) => act(() => void store.dispatch(updateRequests('users', 'POST', error)));
+  const { unmount } = visit();
+  record();
+  unmount();
+  record(refused('Too late'));
+  visit();
+  expect(screen.queryByText('Too late')).toBeNull();
+  record();
+  record(refused('Taken'));
+  expect(screen.getByText('Taken')).toBeTruthy();
+  // As on a page without a box of its own.
+  visit();
+  expect(screen.queryByText('Taken')).toBeNull();
+});
+
 test('a form below another keeps out of its refusals', () => {
   const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
   event.mockClear();

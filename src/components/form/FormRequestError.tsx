@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LoadingOverlay } from '@/components/loadingOverlay';
 import { Text } from '@/components/text';
@@ -7,7 +7,7 @@ import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { accountSignUpErrorEvent } from '@/services/analytics/eventNames';
-import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/react';
 import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
 import { clearRequest } from '@/store/requests/requestsSlice';
 import type { RequestError, RequestMethod, RequestStatus } from '@/store/requests/types';
@@ -32,9 +32,13 @@ const noErrors: RequestError[] = [];
 
 const TROUBLE = 'Something went wrong on our side. Please try again in a moment.';
 
-/** Failures that the server does not explain have only the HTTP client's words, or none. */
-const getDetail = ({ detail, status = 0 }: RequestError) =>
-  !detail || status >= 500 || status === 408 || status === 429 ? TROUBLE : detail;
+/** What the HTTP client says of a failure that the server does not explain. */
+const UNEXPLAINED = /^Request failed with status code/;
+
+const getText = ({ title, detail }: RequestError) => {
+  const text = detail || title;
+  return !text || UNEXPLAINED.test(text) ? TROUBLE : text;
+};
 
 export function getShownErrors(status: RequestStatus | null, canCommitOffline?: boolean): RequestError[] {
   if (status?.state !== 'rejected' || !status.errors) return noErrors;
@@ -51,13 +55,17 @@ function useFormRequest(formSubmitUrl?: string) {
       if (formSubmitUrl && namedUrl !== formSubmitUrl) dispatch(updateUI({ formSubmitUrl }));
     }, [dispatch, formSubmitUrl, namedUrl]),
   );
-  // The next user of the form would else be greeted by the errors of this one.
-  useEffect(() => {
+  // A refusal is for who sent the form: neither the next user nor another form with the same request gets it.
+  const { getState } = useAppStore();
+  useLayoutEffect(() => {
     if (!formSubmitUrl) return;
     const hyphen = formSubmitUrl.indexOf('-');
     const method = formSubmitUrl.slice(0, hyphen) as RequestMethod;
-    return () => void dispatch(clearRequest(formSubmitUrl.slice(hyphen + 1), method));
-  }, [dispatch, formSubmitUrl]);
+    const key = formSubmitUrl.slice(hyphen + 1);
+    const forget = () => void dispatch(clearRequest(key, method));
+    if (getState().requests[method][key]?.state === 'rejected') forget();
+    return forget;
+  }, [dispatch, getState, formSubmitUrl]);
   const status = useAppSelector(selectRequestForFormSubmitUrl);
   // Below another form's screen the named request is that form's.
   return formSubmitUrl && namedUrl !== formSubmitUrl ? null : status;
@@ -102,7 +110,7 @@ export function FormRequestError({
         >
           {errors.map((error, index) => (
             <Text.BodySmall key={index} textAlign="center" fontColor="$colors-interactionErrorRed">
-              {errorFormatter(getDetail(error))}
+              {errorFormatter(getText(error))}
             </Text.BodySmall>
           ))}
         </View.Column>

@@ -37,9 +37,19 @@ export function createFormActions(
       rightButtonConfig: { label: 'Got It' },
     });
 
+  let isSubmitting = false;
+
   const handOver = () => {
+    // The return key, pressed twice, would send the form twice: no veil keeps it out.
+    if (isSubmitting) return;
     const { values, changeset } = getState();
-    getProps().onSubmit?.(values.id ? changeset : values);
+    const sending = getProps().onSubmit?.(values.id ? changeset : values);
+    if (!(sending instanceof Promise)) return;
+    isSubmitting = true;
+    const end = () => {
+      isSubmitting = false;
+    };
+    sending.then(end, end);
   };
 
   return {
@@ -78,7 +88,7 @@ export function createFormActions(
       const handle = handles.get(id);
       if (!handle) return;
       if ('focus' in handle) handle.focus();
-      else handle.navigate();
+      else handle.navigate?.();
     },
     setHeaderOptions: (options) => dispatch({ type: 'SET_FORM_HEADER_OPTIONS', payload: options }),
   };

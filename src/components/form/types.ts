@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { HeaderOptions } from '@/navigation/headers/types';
 import type { FormErrors } from './validation/types';
 
 /** The values of a form by field id; a dotted id ("vehicle.mpg") reaches into nested records. */
@@ -14,8 +15,8 @@ export interface Measurable {
 }
 
 export interface PickerHandle {
-  /** Opens the picker. */
-  navigate(): void;
+  /** Opens the picker; absent where there is none, as for checkboxes. */
+  navigate?(): void;
   /** The view to scroll to. */
   element?: RefObject<unknown> | Measurable | null;
 }
@@ -31,7 +32,7 @@ export interface FormState {
   /** Set by the first submit that found errors. */
   isDirty: boolean;
   hasChanged: boolean;
-  headerOptions: Record<string, unknown>;
+  headerOptions: HeaderOptions;
 }
 
 export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -48,7 +49,7 @@ export interface FormActions {
   register(id: string, handle: FieldHandle | null): void;
   /** Moves on to a field: focuses it or opens its picker. */
   next(id: string): void;
-  setHeaderOptions(options: Record<string, unknown>): void;
+  setHeaderOptions(options: HeaderOptions): void;
   onScroll?: ScrollHandler;
   onTitleLayout?: LayoutHandler;
   onSubHeaderLayout?: LayoutHandler;

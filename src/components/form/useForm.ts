@@ -1,7 +1,7 @@
 import { useCallback, useContext, useMemo, useRef, useSyncExternalStore } from 'react';
 import { FormScopeContext } from './formStore';
 import { getPath } from './paths';
-import type { FieldHandle, FormActions, FormState, FormValues } from './types';
+import type { FieldHandle, FormActions, FormState, FormValues, Measurable } from './types';
 
 const subscribeToNothing = () => () => undefined;
 
@@ -30,6 +30,8 @@ export interface FormBinding<Value = unknown> {
   error: string[] | undefined;
   setValue(value: Value | undefined | null): void;
   register(handle: FieldHandle | null): void;
+  /** As a ref: the view to scroll to when the field fails, for fields without an input of their own. */
+  registerView(view: unknown): void;
   next: FormActions['next'] | undefined;
   onSubmit: FormActions['onSubmit'] | undefined;
 }
@@ -51,6 +53,10 @@ export function useForm<Value = unknown>(id: string): FormBinding<Value> {
     (handle: FieldHandle | null) => scope?.actions.register(id, handle),
     [scope, id],
   );
+  const registerView = useCallback(
+    (view: unknown) => register(view ? { element: view as Measurable } : null),
+    [register],
+  );
 
   return useMemo(
     () => ({
@@ -63,9 +69,10 @@ export function useForm<Value = unknown>(id: string): FormBinding<Value> {
       error,
       setValue,
       register,
+      registerView,
       next: scope?.actions.next,
       onSubmit: scope?.actions.onSubmit,
     }),
-    [scope, value, error, setValue, register],
+    [scope, value, error, setValue, register, registerView],
   );
 }

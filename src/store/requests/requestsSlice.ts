@@ -7,7 +7,7 @@ import type { Answer, RequestError, RequestMethod, RequestStatus, RequestsState 
 export const initialRequestsState: RequestsState = { POST: {}, PATCH: {}, GET: {}, DELETE: {}, PUT: {} };
 
 type AnswerHead = Pick<Answer, 'status'> & { headers?: Answer['headers'] };
-type Failure = Error & { status?: number; errors?: RequestError[] };
+type Failure = Error & { status?: number; errors?: RequestError[]; explanation?: RequestError };
 
 function getOutcome(
   answerOrError?: AnswerHead | Error | null,
@@ -16,8 +16,10 @@ function getOutcome(
   if (isOfflineCache) return { state: 'offlineCache' };
   if (!answerOrError) return { state: 'inFlight' };
   if (answerOrError instanceof Error) {
-    const { name, message, status, errors } = answerOrError as Failure;
+    const { name, message, status, errors, explanation } = answerOrError as Failure;
     if (name === 'JSONApiError') return { state: 'rejected', errors };
+    const { title, detail } = explanation ?? {};
+    if (title || detail) return { state: 'rejected', errors: [{ title, detail, status }] };
     return { state: 'rejected', errors: [{ title: message, detail: message, status }] };
   }
   const { headers, status } = answerOrError;
@@ -48,8 +50,11 @@ export const requestsReducer = createSliceReducer(initialRequestsState, {
     state,
     { requestStatus, method }: { requestStatus: RequestStatus; method: RequestMethod },
   ) => {
-    const { url, clientId } = requestStatus;
-    state[method][method === 'POST' && clientId ? `${url}/${clientId}` : url] = requestStatus;
+    const { url, clientId, state: progress } = requestStatus;
+    const key = method === 'POST' && clientId ? `${url}/${clientId}` : url;
+    // Whoever sent it has gone: the refusal would greet the next user of the form.
+    if (progress === 'rejected' && state[method][key] === null) return;
+    state[method][key] = requestStatus;
   },
   CLEAR_REQUEST: (state, { url, method }: { url: string; method: RequestMethod }) => {
     state[method][url] = null;

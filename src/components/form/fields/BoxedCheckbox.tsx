@@ -9,7 +9,7 @@ import { styles as cardStyles } from './useCardSelected';
 export interface BoxedCheckboxProps
   extends Pick<
     CheckboxProps,
-    'id' | 'eventID' | 'value' | 'setValue' | 'description' | 'error' | 'disabled'
+    'id' | 'eventID' | 'value' | 'setValue' | 'description' | 'error' | 'disabled' | 'setRef'
   > {
   /** A text, or an element in its place. */
   label?: ReactNode;

@@ -1,9 +1,9 @@
-import { memo, type ReactNode, useMemo } from 'react';
+import { memo, type ReactNode, type Ref, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
 import { EventedTouchableOpacity } from '@/components/touchable';
-import { View } from '@/components/view';
+import { View, type ViewRef } from '@/components/view';
 import { CheckboxContext, type CheckboxValue } from './CheckboxContext';
 import { CheckboxIcon } from './CheckboxIcon';
 import { checkable } from './checkable';
@@ -23,6 +23,7 @@ export interface CheckboxProps {
   eventID?: string;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  setRef?: Ref<ViewRef>;
 }
 
 const ariaStates = { 0: false, 1: true, 2: 'mixed' } as const;
@@ -39,6 +40,7 @@ function BaseCheckbox({
   eventID,
   style,
   disabled = false,
+  setRef,
 }: CheckboxProps) {
   const checkboxValue = isTernaryControl ? ((value || 0) as CheckboxValue) : value ? 1 : 0;
   const state = useMemo(() => ({ id, checkboxValue }) as const, [id, checkboxValue]);
@@ -46,6 +48,7 @@ function BaseCheckbox({
   return (
     <CheckboxContext value={state}>
       <EventedTouchableOpacity
+        ref={setRef}
         testID={`checkbox_${id}`}
         eventID={`checkbox_${eventID || id}_to_${!value}`}
         eventData={{ control: 'checkbox', value: String(value) }}

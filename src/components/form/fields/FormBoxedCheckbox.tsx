@@ -6,6 +6,6 @@ export interface FormBoxedCheckboxProps extends Omit<BoxedCheckboxProps, 'value'
 }
 
 export function FormBoxedCheckbox(props: FormBoxedCheckboxProps) {
-  const { value, setValue, error } = useForm(props.id);
-  return <BoxedCheckbox {...props} value={value} setValue={setValue} error={error} />;
+  const { value, setValue, error, registerView } = useForm(props.id);
+  return <BoxedCheckbox {...props} value={value} setValue={setValue} error={error} setRef={registerView} />;
 }

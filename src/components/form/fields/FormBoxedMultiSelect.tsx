@@ -13,11 +13,11 @@ export interface FormBoxedMultiSelectProps {
 
 /** A multi-select drawn as cards. */
 export function FormBoxedMultiSelect({ id, options, disabled }: FormBoxedMultiSelectProps) {
-  const { value, setValue, error } = useForm(id);
+  const { value, setValue, error, registerView } = useForm(id);
   const { checkboxValues, onChangeCallback } = useMultiSelect(value, setValue, options);
   if (!options) return null;
   return (
-    <View>
+    <View setRef={registerView}>
       {options.map(({ name, label, description, icon }) => (
         <BoxedCheckbox
           key={name}

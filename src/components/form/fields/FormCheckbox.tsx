@@ -7,8 +7,8 @@ export interface FormCheckboxProps extends CheckboxProps {
 }
 
 function useCheckbox(props: FormCheckboxProps, Component: ComponentType<CheckboxProps>) {
-  const { value, setValue, error } = useForm(props.id);
-  return <Component value={value} setValue={setValue} error={error} {...props} />;
+  const { value, setValue, error, registerView } = useForm(props.id);
+  return <Component value={value} setValue={setValue} error={error} setRef={registerView} {...props} />;
 }
 
 /** A checkbox for one value of the form. */

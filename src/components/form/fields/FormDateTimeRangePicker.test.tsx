@@ -33,6 +33,14 @@ test('times start at noon, and the selected box takes what is picked', async () 
   expect(screen.getByText('2:45 PM')).toBeTruthy();
 });
 
+test('a dimmed range writes nothing until its rule holds', () => {
+  const dependsOn = { seasonal: { presence: true, inclusion: { within: [true] } } };
+  const { form, setValues } = renderFields([{ ...getField('date'), dependsOn, lowOpacityDependsOn: true }]);
+  expect(form.values).toEqual({});
+  setValues({ seasonal: true });
+  expect(form.values.from).toBeTruthy();
+});
+
 test('dates stay in their month and in this year; what is no date is left alone', async () => {
   const { form } = renderFields([getField('date')], { from: 'soon', to: '2019-03-31T12:00:00Z' });
   expect(form.values.from).toBe('soon');

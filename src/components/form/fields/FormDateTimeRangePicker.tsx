@@ -6,9 +6,9 @@ import { lastDayOfYear } from 'date-fns/lastDayOfYear';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfToday } from 'date-fns/startOfToday';
 import { startOfYear } from 'date-fns/startOfYear';
-import { useState } from 'react';
-import { useMountEffect } from '@/components/hooks';
+import { useEffect, useState } from 'react';
 import { View } from '@/components/view';
+import { useIsDimmed } from '../DimmedContext';
 import { useForm } from '../useForm';
 import { BoxedDataDisplay } from './BoxedDataDisplay';
 import type { BoxSide } from './BoxedDisplay';
@@ -50,9 +50,11 @@ export function FormDateTimeRangePicker({
   const [bounds] = useState(getBounds);
   const isDate = pickerType === 'date';
 
-  useMountEffect(() => {
-    if (start.value === undefined) start.setValue(formatISO(date));
-  });
+  const isDimmed = useIsDimmed();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only at first, or once the field comes into use
+  useEffect(() => {
+    if (start.value === undefined && !isDimmed) start.setValue(formatISO(date));
+  }, [isDimmed]);
 
   const show = (stored: unknown) => {
     const shown = parseStored(stored);

@@ -74,7 +74,7 @@ export function FormMultiSelect({
   isTernaryControl,
   removeBottomMargin = false,
 }: FormMultiSelectProps) {
-  const { value, setValue, error } = useForm(id);
+  const { value, setValue, error, registerView } = useForm(id);
   const { checkboxValues, onChangeCallback } = useMultiSelect(value, setValue, options);
   const [isCollapsed, setIsCollapsed] = useState(true);
   if (!options) return null;
@@ -82,6 +82,7 @@ export function FormMultiSelect({
   const shownOptions = isCollapsed && collapseAfter ? options.slice(0, collapseAfter) : options;
   return (
     <View.Column
+      setRef={registerView}
       marginBottom={removeBottomMargin ? 'none' : 'mediumLarge'}
       role="group"
       aria-label={inputLabel || label}

@@ -27,7 +27,7 @@ function Group({
   canError = true,
   ...optionProps
 }: FormRadioButtonGroupProps) {
-  const { value, setValue, error } = useForm(optionProps.id);
+  const { value, setValue, error, registerView } = useForm(optionProps.id);
   useMountEffect(() => {
     if (initialValue !== undefined && !value) setValue(initialValue);
   });
@@ -38,7 +38,7 @@ function Group({
     [options, addedOptions, models],
   );
   return (
-    <View.Column marginBottom="base" role="radiogroup" aria-label={label}>
+    <View.Column setRef={registerView} marginBottom="base" role="radiogroup" aria-label={label}>
       {label ? (
         <View.Column marginBottom="base">
           <Text.Body>{label}</Text.Body>

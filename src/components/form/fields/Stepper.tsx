@@ -20,7 +20,7 @@ export interface StepperProps {
 
 /** A count with a minus and a plus button. */
 export function Stepper({ id, label, min = 0, max, eventID, description }: StepperProps) {
-  const { value, setValue, error } = useForm<number | ''>(id);
+  const { value, setValue, error, registerView } = useForm<number | ''>(id);
   useMountEffect(() => {
     if (value === undefined || value === null) setValue(min);
   });
@@ -30,7 +30,7 @@ export function Stepper({ id, label, min = 0, max, eventID, description }: Stepp
   const increase = () => setValue(max ? Math.min(count + 1, max) : count + 1);
   const name = label ?? '';
   return (
-    <View.Column marginTop="mediumLarge">
+    <View.Column setRef={registerView} marginTop="mediumLarge">
       <View.Row justifyContent="space-between" marginBottom={description ? 'none' : 'mediumLarge'}>
         <View.Column flexShrink marginRight="base">
           {label ? <Text.Body marginBottom="base">{label}</Text.Body> : null}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { signIn } from '@/actions/session/signIn';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
@@ -11,12 +11,7 @@ export function useEmailSignIn(step: Extract<AuthStep, `${string}SignIn`>) {
   const leave = useAuthExit();
   const [isLoading, setIsLoading] = useState(false);
 
-  const isSubmitting = useRef(false);
-
   const submit = async ({ username, password }: { username: string; password: string }) => {
-    // The veil does not keep the return key from submitting again.
-    if (isSubmitting.current) return;
-    isSubmitting.current = true;
     setIsLoading(true);
     try {
       const session = await dispatch(signIn({ username, password, grantType: 'password' }));
@@ -24,7 +19,6 @@ export function useEmailSignIn(step: Extract<AuthStep, `${string}SignIn`>) {
     } catch {
       // The form shows the failed request.
     } finally {
-      isSubmitting.current = false;
       setIsLoading(false);
       dispatch(updateUI({ showGlobalLoadingOverlay: false }));
     }

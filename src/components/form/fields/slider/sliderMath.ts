@@ -15,13 +15,15 @@ export function snapPosition(position: number, widthStep: number, lowest: number
   return clamp(Math.round(position / widthStep) * widthStep, lowest, highest);
 }
 
-/** The value that a key moves a focused thumb to; nothing for other keys. */
+/** The value that a key moves a focused thumb to: the next whole step. Nothing for other keys. */
 export function getKeyTarget(key: string, value: number, step: number, min: number, max: number) {
+  const above = (Math.floor(value / step) + 1) * step;
+  const below = (Math.ceil(value / step) - 1) * step;
   const targets: Record<string, number> = {
-    ArrowRight: value + step,
-    ArrowUp: value + step,
-    ArrowLeft: value - step,
-    ArrowDown: value - step,
+    ArrowRight: above,
+    ArrowUp: above,
+    ArrowLeft: below,
+    ArrowDown: below,
     Home: min,
     End: max,
   };
