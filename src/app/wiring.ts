@@ -3,7 +3,6 @@ import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUp
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
 import { registerDriveTimeSearch } from '@/components/form/fields/driveTime/driveTimeSearch';
-import { registerScreenHeaders } from '@/components/form/header/screenHeaders';
 import { colorParser } from '@/components/theme';
 import { updateDriveTimeLocation } from '@/map/driveTime/driveTimeCommands';
 import { extractDriveTimeDuration } from '@/map/driveTime/driveTimeValue';
@@ -16,8 +15,8 @@ import {
 } from '@/map/search/campgroundLists';
 import { loadSearchConfig } from '@/map/search/loadSearchConfig';
 import { clearSearchTabConfig } from '@/map/searchConfigSlice';
-import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
 import { clearOfflineData } from '@/offline/clearOfflineData';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
@@ -39,7 +38,6 @@ export function wireUp() {
   installMiddlewares();
   registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP });
   connectThemeColors(colorParser);
-  registerScreenHeaders({ useAnimatedHeader, useModalHeader });
   registerDriveTimeSearch({
     extractDriveTimeDuration,
     useDriveTimeState,
@@ -60,6 +58,6 @@ export function wireUp() {
     clearAvailabilityScans,
     clearSearchTabConfig,
     resetNavigationToMe,
-    navigate: (routeName) => NavigationService.navigate(routeName),
+    navigate: (routeName) => NavigationService.navigate(routeName as RouteName),
   });
 }

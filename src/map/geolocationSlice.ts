@@ -1,4 +1,4 @@
-import type { GeoPosition } from '@/platform/geolocation';
+import type { GeoPosition } from '@/platform/geolocation/types';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
 import type { USState } from '@/utils/usStates';

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import type { RouteArguments, RouteName } from './RouteParams';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type ContainerListener = Parameters<Container['addListener']>[1];
@@ -22,7 +23,7 @@ class Service {
     this.container = container;
   }
 
-  navigate(name: string, params?: object) {
+  navigate<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     this.ready?.dispatch(CommonActions.navigate(name, params));
   }
 
@@ -30,11 +31,11 @@ class Service {
     this.ready?.dispatch(action);
   }
 
-  push(name: string, params?: object) {
+  push<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     this.ready?.dispatch(StackActions.push(name, params));
   }
 
-  replace(name: string, params?: object) {
+  replace<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     this.ready?.dispatch(StackActions.replace(name, params));
   }
 

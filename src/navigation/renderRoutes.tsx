@@ -5,7 +5,8 @@ import type {
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { PlainScreen } from './PlainScreen';
-import type { RouteDefinition } from './root/routes';
+import type { RouteName } from './RouteParams';
+import { getRoute, type Route } from './routes';
 
 type Screen = ReturnType<typeof createNativeStackNavigator<ParamListBase>>['Screen'];
 type Options =
@@ -16,18 +17,20 @@ interface OpenedRoute {
   params?: object;
 }
 
-/** Draws a route table as screens: each with its own component, or as a plain screen while it has none. */
+/**
+ * Draws routes as the screens of a navigator: `renderRoutes(Stack.Screen, ['CampgroundDetails', 'Profile'])`. Asking by
+ * name lets stacks hold each other's screens without importing them.
+ */
 export function renderRoutes(
   Screen: Screen,
-  routes: RouteDefinition[],
-  components: Record<string, ComponentType<never>>,
-  liveOptions: Record<string, Options> = {},
+  routes: (RouteName | Route)[],
+  liveOptions: Partial<Record<RouteName, Options>> = {},
 ) {
-  return routes.map(({ name, title, options }) => {
+  return routes.map((entry) => {
+    const { name, title, component, options } = typeof entry === 'string' ? getRoute(entry) : entry;
     const props = { name, options: liveOptions[name] ?? options };
-    const component = components[name] as ComponentType | undefined;
     return component ? (
-      <Screen key={name} {...props} component={component} />
+      <Screen key={name} {...props} component={component as ComponentType} />
     ) : (
       <Screen key={name} {...props}>
         {() => <PlainScreen title={title} />}

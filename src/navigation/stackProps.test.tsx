@@ -6,6 +6,8 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { NavigationService } from './NavigationService';
+import type { RouteName } from './RouteParams';
+import { registerRoutes } from './routes';
 import { stackProps } from './stackProps';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -32,13 +34,14 @@ function openApp() {
     </NavigationContainer>,
   );
   NavigationService.setContainer(container as never);
-  const go = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
+  const go = (name: string, params?: object) =>
+    act(() => NavigationService.navigate(name as RouteName, params as never));
   const names = () => container.getRootState()?.routes.map(({ name }) => name);
   return { container, go, names };
 }
 
 test('requests made before the container is ready are dropped', () => {
-  expect(() => NavigationService.navigate('Wizard')).not.toThrow();
+  expect(() => NavigationService.navigate('Feedback')).not.toThrow();
   expect(NavigationService.canGoBack()).toBe(false);
   expect(NavigationService.addListener('state', Nothing)).toEqual(expect.any(Function));
 });
@@ -57,6 +60,7 @@ test('going to an open route returns to it and adds the new parameters to the ol
 });
 
 test('a place opens anew above another place', () => {
+  registerRoutes({ MainCampgroundDetails: { title: 'Campground', opensAnew: true } });
   const { go, names } = openApp();
   go('MainCampgroundDetails', { campgroundId: '1' });
   go('Picker');

@@ -1,13 +1,11 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
+import { opensAnew } from './routes';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
 type RouterOverride = NonNullable<NavigatorProps['UNSTABLE_router']>;
 type Action = { type: string; payload?: { name?: string; pop?: boolean; merge?: boolean } };
-
-/** Routes that open anew each time, though one of the same name lies below. */
-const OPENS_ANEW = new Set(['EditReview', 'MainCampgroundDetails', 'CampgroundDetails', 'Profile']);
 
 /**
  * Going to a route that is already open returns to it and adds the new parameters to its old ones;
@@ -16,7 +14,7 @@ const OPENS_ANEW = new Set(['EditReview', 'MainCampgroundDetails', 'CampgroundDe
 const returnToOpenRoute = ((original: ReturnType<RouterOverride>) => ({
   getStateForAction(state: never, action: Action, options: never) {
     const { name, pop = true, merge = true } = action.payload ?? {};
-    const returns = action.type === 'NAVIGATE' && name !== undefined && !OPENS_ANEW.has(name);
+    const returns = action.type === 'NAVIGATE' && name !== undefined && !opensAnew(name);
     const next = returns ? { ...action, payload: { ...action.payload, pop, merge } } : action;
     return original.getStateForAction?.(state, next as never, options);
   },

@@ -1,14 +1,17 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { NavigationService } from './NavigationService';
+import type { RouteArguments, RouteName } from './RouteParams';
 
 type Target = string | { name: string; params?: object };
 
+type GoTo = <Name extends RouteName>(name: Name, ...params: RouteArguments<Name>) => void;
+
 /** What every caller can rely on, whether it stands inside a screen or not. */
 export interface SafeNavigation {
-  navigate(target: Target, params?: object): void;
-  push(target: Target, params?: object): void;
-  replace(target: Target, params?: object): void;
+  navigate: GoTo;
+  push: GoTo;
+  replace: GoTo;
   goBack(): void;
   reset(state: Parameters<typeof NavigationService.navigateAndReset>[0]): void;
   dispatch(action: Parameters<typeof NavigationService.dispatch>[0]): void;
@@ -31,10 +34,11 @@ function guarded<Args extends unknown[], Result>(operation: string, run: (...arg
   };
 }
 
-function toTarget(run: (name: string, params?: object) => void) {
+/** Content from outside names routes too: as a text or as a record. */
+function toTarget(run: GoTo) {
   return guarded('navigate', (target: Target, params?: object) => {
-    if (typeof target === 'string') run(target, params);
-    else if (typeof target?.name === 'string') run(target.name, target.params);
+    const { name, params: own } = typeof target === 'string' ? { name: target, params } : (target ?? {});
+    if (typeof name === 'string') run(name as RouteName, own as never);
   });
 }
 
@@ -44,9 +48,9 @@ export function createStandByNavigation(service = NavigationService) {
     service.addListener(event, callback),
   );
   return {
-    navigate: toTarget((name, params) => service.navigate(name, params)),
-    push: toTarget((name, params) => service.push(name, params)),
-    replace: toTarget((name, params) => service.replace(name, params)),
+    navigate: toTarget(service.navigate.bind(service)),
+    push: toTarget(service.push.bind(service)),
+    replace: toTarget(service.replace.bind(service)),
     goBack: guarded('goBack', () => service.goBack()),
     reset: guarded('navigateAndReset', (state: Parameters<typeof service.navigateAndReset>[0]) =>
       service.navigateAndReset(state),

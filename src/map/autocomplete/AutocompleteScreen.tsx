@@ -1,5 +1,7 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import type { RouteName } from '@/navigation/RouteParams';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { userSearchEvent } from '@/services/analytics/eventNames';
@@ -55,7 +57,7 @@ export function AutocompleteScreen() {
     fromScreen,
     customOnResultSelected,
     ...settings
-  } = (useRoute().params ?? {}) as AutocompleteScreenParams;
+  } = useRouteParams<'AutocompleteScreen'>();
   useTabBarAboveKeyboard();
 
   const returnPick = (pick: PickedPlace) => {
@@ -63,7 +65,7 @@ export function AutocompleteScreen() {
       navigation.goBack();
       dispatch(updateUI({ displayedCampgroundToReviewId: String(pick.id) }));
     }
-    navigation.navigate(String(fromScreen), { result: { [id]: pick } });
+    if (fromScreen) navigation.navigate(fromScreen as RouteName, { result: { [id]: pick } });
   };
 
   const onResultSelected = (pick: PickedPlace) => {

@@ -19,8 +19,10 @@ export function usePrefilledSearchFilterNavigate() {
   return useCallback(
     ({ prefilledFields, scrollTo, disableRootNavigation, immediateNavigation }: PrefilledFilters) => {
       if (!disableRootNavigation) {
-        const params = { screen: 'Search', params: { reset: true } };
-        navigation.navigate('Root', { screen: 'Search', params });
+        navigation.navigate('Root', {
+          screen: 'Search',
+          params: { screen: 'Search', params: { reset: true } },
+        });
       }
       const openFilters = () =>
         navigation.navigate('NativeStack', {

@@ -1,8 +1,9 @@
 import { useCallback } from 'react';
+import type { RouteName } from '@/navigation/RouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
 interface AdProtectedRoute {
-  routeName: string;
+  routeName: RouteName;
   routeParams?: object;
   method?: 'navigate' | 'push';
 }

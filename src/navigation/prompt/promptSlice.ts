@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import type { ColorToken } from '@/components/theme';
+import type { ColorToken } from '@/components/theme/theme';
 import { ActionTypes } from '@/store/ActionTypes';
 
 export interface PromptButtonConfig {

@@ -12,9 +12,9 @@ import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
 import { isAndroid, isWeb } from '@/utils/platform';
 import { Prompt } from '../prompt/Prompt';
 import { renderRoutes } from '../renderRoutes';
+import { getModalRoute } from '../routes';
 import { stackProps } from '../stackProps';
-import { modalComponents } from './modalComponents';
-import { modalRoutes } from './routes';
+import { modalRoutes } from './stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -39,7 +39,7 @@ export function Native() {
         <ScreenModeContext.Provider value="modal">
           <ActionSheetProvider>
             <Stack.Navigator {...stackProps} screenOptions={isFocused ? getScreenOptions() : undefined}>
-              {renderRoutes(Stack.Screen, modalRoutes, modalComponents, {
+              {renderRoutes(Stack.Screen, modalRoutes.map(getModalRoute), {
                 AuthActions: { headerShown: false, gestureEnabled },
               })}
             </Stack.Navigator>

@@ -11,8 +11,8 @@ import { isAndroid } from '@/utils/platform';
 import { renderRoutes } from '../renderRoutes';
 import { stackProps } from '../stackProps';
 import { getModalPresentation } from './presentation';
-import { rootComponents } from './rootComponents';
-import { rootRoutes } from './routes';
+import { rootRoutes } from './stacks';
+import './routes';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -27,7 +27,7 @@ export function RootStack() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   return (
     <Stack.Navigator {...stackProps} screenOptions={screenOptions}>
-      {renderRoutes(Stack.Screen, rootRoutes, rootComponents, {
+      {renderRoutes(Stack.Screen, rootRoutes, {
         AuthActions: { gestureEnabled },
         AddEditLocation: { headerShown: isAuthenticated },
         NativeStack: ({ route }) => ({ presentation: getModalPresentation(route, DeviceService.isTablet()) }),

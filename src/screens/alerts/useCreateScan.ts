@@ -32,10 +32,9 @@ export function useCreateScan() {
         const user = userId ? selectUsers(store.getState())?.[userId] : undefined;
         if (user?.remainingOrvoScans === 0) return navigation.navigate('Alerts');
         const params = { ...createQuarvelAlertParamsOverride, ...prefilledValues, fromScreen };
-        const wizard = { screen: 'QuarvelAlertsWizard', params };
         navigation.navigate('NativeStack', {
           screen: 'QuarvelAlerts',
-          params: { screen: 'CreateQuarvelAlert', params: wizard },
+          params: { screen: 'CreateQuarvelAlert', params: { screen: 'QuarvelAlertsWizard', params } },
         });
       } catch (error) {
         AnalyticsService.exception('quarvel_alert_create', error);

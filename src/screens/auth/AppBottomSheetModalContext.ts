@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { createContext, type RefObject, useContext } from 'react';
+import { createContext, type RefCallback, type RefObject, useContext } from 'react';
 
 export interface AuthModalData {
   initialScreen?: string;
@@ -8,7 +8,9 @@ export interface AuthModalData {
 }
 
 export interface AppBottomSheetModal {
-  bottomSheetModalRef?: RefObject<BottomSheetModal<AuthModalData> | null>;
+  /** Taken by the sheet, which is only drawn once it is wanted. */
+  bottomSheetModalRef?: RefCallback<BottomSheetModal<AuthModalData>>;
+  isSheetWanted?: boolean;
   bottomSheetNavigationRef?: RefObject<NavigationContainerRef<ParamListBase> | null>;
   authModalActions?: {
     present(data?: AuthModalData): void;

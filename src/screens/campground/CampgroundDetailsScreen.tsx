@@ -1,33 +1,31 @@
-import { useRoute } from '@react-navigation/native';
-import { ActivityIndicator } from 'react-native';
-import { Button, colorParser, Image, Rating, ScaledStyleSheet, Text, View } from '@/components';
+import { FetchPlaceholder, Image, Rating, ScaledStyleSheet, Text, View } from '@/components';
 import { PlainScreen } from '@/navigation/PlainScreen';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { hasCampgroundRatings } from '@/utils/campgrounds';
 import { useCampgroundLoginGate } from './useCampgroundLoginGate';
-import { type PlaceParams, usePlace } from './usePlace';
+import { usePlace } from './usePlace';
 
-function Missing({ isLoading, retry }: { isLoading: boolean; retry(): unknown }) {
-  if (isLoading)
-    return <ActivityIndicator color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />;
-  return (
-    <View.Column alignItems="center" gap="medium">
-      <Text.Body textAlign="center">This place can’t be shown right now.</Text.Body>
-      <Button.Primary id="retry" onPress={retry}>
-        <Text.CtaButton fontColor="$colors-baseWhite">Retry</Text.CtaButton>
-      </Button.Primary>
-    </View.Column>
-  );
-}
+/** What a link names need not be there. */
+const noSuchPlace = (
+  <View.Column alignItems="center" gap="base">
+    <Text.Title accessibilityRole="header">This place isn’t here</Text.Title>
+    <Text.Body textAlign="center">The link may be out of date, or the place is no longer listed.</Text.Body>
+  </View.Column>
+);
 
 /** A place: its name, photo and rating. */
 export function CampgroundDetailsScreen() {
   useCampgroundLoginGate();
-  const { place, isLoading, refresh } = usePlace((useRoute().params ?? {}) as PlaceParams);
+  const { place, fetched } = usePlace(useRouteParams<'CampgroundDetails'>());
   if (!place) {
     return (
       <PlainScreen title="">
         <View.Column flex={1} justifyContent="center" padding="mediumLarge">
-          <Missing isLoading={isLoading} retry={refresh} />
+          <FetchPlaceholder
+            fetched={fetched}
+            empty={noSuchPlace}
+            failureText="This place couldn’t be loaded."
+          />
         </View.Column>
       </PlainScreen>
     );

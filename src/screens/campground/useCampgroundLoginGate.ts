@@ -1,5 +1,6 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { RemoteConfigService } from '@/services/remoteConfig';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
@@ -11,7 +12,7 @@ const delayMs = 2000;
 
 /** Where the remote configuration asks for it, a page opened from the search calls for an account after a moment. */
 export function useCampgroundLoginGate() {
-  const { fromSearch } = (useRoute().params ?? {}) as { fromSearch?: boolean };
+  const { fromSearch } = useRouteParams<'CampgroundDetails'>();
   const isSignedOut = !useAppSelector(selectCurrentUser);
   const { campgroundLoginGate } = (RemoteConfigService.getRemoteValue('aggressivePageGating') ?? {}) as {
     campgroundLoginGate?: boolean;

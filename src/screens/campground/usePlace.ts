@@ -1,15 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { getCampground, getDumpStation, getWaterStation } from '@/actions/fetch';
+import { useFetched } from '@/components/fetched';
 import {
   makeSelectCampground,
   makeSelectDumpStation,
   makeSelectWaterStation,
 } from '@/store/models/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useAppSelector } from '@/store/react';
 
 export interface PlaceParams {
-  campgroundId?: string;
+  campgroundId?: string | number;
   /** Anything but a station is a campground. */
   locationType?: string;
 }
@@ -21,16 +22,11 @@ const stations: Record<string, typeof campground | undefined> = {
 };
 
 /** The stored record of a place, fetched anew whenever its screen comes to the front. */
-export function usePlace({ campgroundId, locationType = '' }: PlaceParams) {
-  const dispatch = useAppDispatch();
+export function usePlace({ campgroundId: id, locationType = '' }: PlaceParams) {
+  const campgroundId = id ? String(id) : undefined;
   const { select, fetch } = stations[locationType] ?? campground;
   const place = useAppSelector(useMemo(() => select(campgroundId ?? ''), [select, campgroundId]));
-  const [isLoading, setIsLoading] = useState(true);
-  const refresh = useCallback(async () => {
-    setIsLoading(true);
-    if (campgroundId) await dispatch(fetch(campgroundId));
-    setIsLoading(false);
-  }, [dispatch, fetch, campgroundId]);
-  useFocusEffect(useCallback(() => void refresh(), [refresh]));
-  return { place, isLoading, refresh };
+  const fetched = useFetched(campgroundId ? fetch(campgroundId) : undefined);
+  useFocusEffect(fetched.load);
+  return { place, fetched };
 }

@@ -1,21 +1,20 @@
-import { useRoute } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { getMagazine } from '@/actions/magazine';
 import { View } from '@/components';
 import { useInsets } from '@/components/hooks';
 import { useAnimatedHeader } from '@/navigation/headers';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch } from '@/store/react';
 import { isAndroid } from '@/utils/platform';
 import { sentenceCase } from '@/utils/strings';
 import { MagazineScreenContext, useMagazineLink } from './MagazineScreenContext';
-import type { MagazineParams } from './MagazineViewStack';
 import { loadsInViewer } from './viewerLinks';
 import { WebView } from './WebView';
 
 /** A legal page from the store, or a page of the web under the app's own header. */
 export function MagazineViewScreen() {
-  const { headerTitle, title, type } = (useRoute().params ?? {}) as MagazineParams;
+  const { headerTitle, title, type } = useRouteParams<'MagazineView'>();
   const { link = '' } = useContext(MagazineScreenContext);
   const { content } = useMagazineLink();
   const dispatch = useAppDispatch();

@@ -1,6 +1,7 @@
-import { type ParamListBase, useRoute } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackProps } from '@/navigation/stackProps';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { buildSettings } from '@/utils/buildSettings';
 import { MagazineScreenProvider } from './MagazineScreenContext';
 import { MagazineViewScreen } from './MagazineViewScreen';
@@ -25,7 +26,7 @@ function withArticleLink(params: MagazineParams): MagazineParams {
 
 /** The web content viewer. */
 export function MagazineViewStack() {
-  const params = withArticleLink((useRoute().params ?? {}) as MagazineParams);
+  const params = withArticleLink(useRouteParams<'MagazineView'>());
   return (
     <MagazineScreenProvider link={params.link}>
       <Stack.Navigator {...stackProps}>

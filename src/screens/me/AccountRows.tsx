@@ -17,7 +17,10 @@ export function AccountRows() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
-  const open = useOfflineGuardedCallback((route: string) => navigation.navigate(route), onlineOnly);
+  const open = useOfflineGuardedCallback(
+    (route: 'EditProfile' | 'ChangePassword') => navigation.navigate(route),
+    onlineOnly,
+  );
 
   const rows: Row[] = isAuthenticated
     ? [

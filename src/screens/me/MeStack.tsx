@@ -1,18 +1,18 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyComponent } from '@/components/lazyComponent';
+import { renderRoutes } from '@/navigation/renderRoutes';
 import { stackProps } from '@/navigation/stackProps';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const MeScreen = lazyComponent(() => import('./MeScreen'), 'MeScreen');
-const GetHelpScreen = lazyComponent(() => import('../help/GetHelpScreen'), 'GetHelpScreen');
 
 /** The screens behind the Profile tab. */
 export function MeStack() {
   return (
     <Stack.Navigator {...stackProps} initialRouteName="Me">
       <Stack.Screen name="Me" component={MeScreen} options={{ headerShown: false }} />
-      <Stack.Screen name="GetHelpScreen" component={GetHelpScreen} />
+      {renderRoutes(Stack.Screen, ['GetHelpScreen'])}
     </Stack.Navigator>
   );
 }

@@ -1,5 +1,3 @@
-import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
-
 export type LinkMap = Record<string, { target?: unknown }>;
 
 const ADD_REVIEW =
@@ -54,71 +52,3 @@ export const WEB_TO_MOBILE_LINK_MAP = {
 
 /** A link that sets off an analytics event, and so perhaps a marketing page, in place of a screen. */
 export const MARKETING_EVENT_URL_PATTERN = /marketing\/(\w+)/;
-
-const whole = (path: string) => ({ path, exact: true });
-
-/** The route that each app path opens. */
-export const NAVIGATION_LINKING_CONFIG = {
-  initialRouteName: 'Root',
-  screens: {
-    Contests: { screens: { Contests: whole('contests') } },
-    NativeStack: { screens: { SearchFilters: whole('search/filters') } },
-    OrvoDiscounts: { screens: { OrvoDiscounts: whole('orvo/discounts') } },
-    ResetPassword: { screens: { ResetPassword: 'password-reset/:email/:reset_password_token' } },
-    TripWizard: { screens: { TripWizard: 'trips/create' } },
-    MainCampgroundDetails: {
-      initialRouteName: 'CampgroundDetails',
-      screens: {
-        CampgroundDetails: 'camping/:campgroundId',
-        AllMedia: whole('camping/:campgroundId/gallery'),
-        AllReviews: whole('camping/:campgroundId/review'),
-        MediaViewer: whole('camping/:campgroundId/gallery/:activeMediaItemId'),
-        Review: whole('camping/:campgroundId/review/:reviewId'),
-      },
-    },
-    Root: {
-      screens: {
-        Search: {
-          initialRouteName: 'Search',
-          screens: {
-            Search: 'search',
-            // The profile page shows the member's lists.
-            Profile: {
-              path: 'member/:userId',
-              alias: ['member/:userId/lists'],
-              initialRouteName: 'Profile',
-              screens: { AllReviews: 'reviews' },
-            },
-            AutocompleteScreen: 'add-review',
-            CampgroundDetails: 'campground/:campgroundId',
-          },
-        },
-        Alerts: { initialRouteName: 'MyQuarvelAlerts', screens: { MyQuarvelAlerts: 'alerts/my-alerts' } },
-        TripsTab: {
-          initialRouteName: 'Trips',
-          screens: {
-            Trips: 'trips',
-            Lists: { path: 'trips/lists', alias: ['lists'] },
-            List: { path: 'trips/lists/:listId', alias: ['lists/:listId'] },
-            TripSummaryScreen: 'trips/summary/:tripId',
-          },
-        },
-        Me: {
-          path: 'me',
-          initialRouteName: 'Me',
-          screens: {
-            Me: {
-              initialRouteName: 'MeTabs',
-              screens: {
-                MeTabs: {
-                  screens: { Account: whole('settings'), OrvoBenefits: whole('orvo') },
-                },
-                OfflineAreas: whole('orvo/map-downloads'),
-              },
-            },
-          },
-        },
-      },
-    },
-  },
-} as unknown as NonNullable<LinkingOptions<ParamListBase>['config']>;

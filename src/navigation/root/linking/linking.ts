@@ -1,9 +1,10 @@
-import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { browser } from '@/platform/browser';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { getPathFromState } from './getPathFromState';
+import { getStateFromPath } from './getStateFromPath';
+import { NAVIGATION_LINKING_CONFIG } from './linkConfig';
 import { APP_PREFIX, UNIVERSAL_PREFIX } from './linkHosts';
-import { NAVIGATION_LINKING_CONFIG } from './linkTables';
 import { processDeepLink } from './processDeepLink';
 
 async function getInitialURL(): Promise<null> {

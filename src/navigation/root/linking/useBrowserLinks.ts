@@ -1,15 +1,16 @@
 import {
   getActionFromState,
-  getStateFromPath,
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
 import { type RefObject, useEffect, useState } from 'react';
 import { isWeb } from '@/utils/platform';
+import { getStateFromPath } from './getStateFromPath';
+import { NAVIGATION_LINKING_CONFIG } from './linkConfig';
 import { UNIVERSAL_PREFIX } from './linkHosts';
 import { linking } from './linking';
 import { decode } from './linkQuery';
-import { MARKETING_EVENT_URL_PATTERN, NAVIGATION_LINKING_CONFIG } from './linkTables';
+import { MARKETING_EVENT_URL_PATTERN } from './linkTables';
 import { matchLink } from './matchLink';
 import { processDeepLink } from './processDeepLink';
 

@@ -1,21 +1,11 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useContext } from 'react';
 import { ScreenModeContext, ScrollView, StackTypeContext } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { getSelectResult, returnToAsker } from './getSelectResult';
-
-interface SelectParams {
-  /** The key under which the result is returned. */
-  id: string;
-  title: string;
-  /** The route that asked. */
-  fromScreen: string;
-  options: Record<string, unknown>[];
-  keyAccessor: string;
-  labelAccessor: string;
-}
 
 /** The options of a select field. Choosing one returns its key to the screen that asked. */
 export function SelectScreen() {
@@ -29,7 +19,7 @@ export function SelectScreen() {
     options = [],
     keyAccessor = '',
     labelAccessor = '',
-  } = (useRoute().params ?? {}) as Partial<SelectParams>;
+  } = useRouteParams<'Select'>();
 
   const [onScroll] = useAnimatedHeader({ title, leftBack: true, disableHeader: !isScreen });
   useModalHeader({ title, leftBack: true, disableHeader: isScreen });

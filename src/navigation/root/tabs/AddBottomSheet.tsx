@@ -5,14 +5,17 @@ import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import { EventedTouchableOpacity } from '@/components/touchable';
 import { reviewSearch } from '@/map/autocomplete/useNavToAutoComplete';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/RouteParams';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { AddBottomSheetContent } from './AddBottomSheetContent';
 import { useTabClick } from './useTabClick';
 
 /** The campground is picked first, on the Search tab, which may not have been opened yet. */
 function openReviewSearch() {
-  const search = { screen: 'AutocompleteScreen', initial: false, params: reviewSearch };
-  NavigationService.navigate('Root', { screen: 'Search', params: search });
+  NavigationService.navigate('Root', {
+    screen: 'Search',
+    params: { screen: 'AutocompleteScreen', initial: false, params: reviewSearch },
+  });
 }
 
 /** The Add tab's button. It opens a sheet of choices and never becomes the shown tab. */
@@ -21,7 +24,7 @@ export function AddBottomSheet({ children, style, ...props }: BottomTabBarButton
   const reportClick = useTabClick();
   const openAddEditLocation = useNavigateToAddEditLocation('Root');
   const handleNavigation = useOfflineGuardedCallback(
-    (route: string) => {
+    (route: RouteName) => {
       sheet.dismiss();
       if (route === 'AddEditLocation') return openAddEditLocation({ mode: 'add' });
       if (route === 'Search') return openReviewSearch();

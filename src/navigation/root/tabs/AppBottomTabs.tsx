@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import type { ComponentType } from 'react';
 import { UploadPoll } from '@/actions/uploads/UploadPoll';
 import { BottomSheetProvider } from '@/components/bottomSheet';
 import { useGuardedCallback, useInsetsPadding, useMountEffect } from '@/components/hooks';
@@ -8,9 +8,8 @@ import { LoadingOverlay } from '@/components/loadingOverlay';
 import { colorParser, scaleParser, standardsParser, textScaleParser } from '@/components/theme';
 import { useGeolocation } from '@/map/geolocation';
 import { PlainScreen } from '@/navigation/PlainScreen';
+import { getRoute } from '@/navigation/routes';
 import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';
-import { MeStack } from '@/screens/me/MeStack';
-import SearchTab from '@/screens/search/SearchTab';
 import { selectTripTabHidden } from '@/screens/trips/tripUISlice';
 import { DeviceService } from '@/services/DeviceService';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
@@ -23,11 +22,6 @@ import { addTabOptions, alertsTab, getTabOptions, meTab, searchTab, type Tab, tr
 import { useTabClick } from './useTabClick';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
-
-const tabStacks: Record<string, ReactElement | undefined> = {
-  [searchTab.name]: <SearchTab />,
-  [meTab.name]: <MeStack />,
-};
 
 function useTabBarOptions(): BottomTabNavigationOptions {
   const { bottom } = useInsetsPadding();
@@ -72,15 +66,19 @@ export function AppBottomTabs() {
   const databaseNeedsAttention = useAppSelector(selectShowDatabaseNotification);
   const isLoading = useAppSelector(selectShowGlobalLoadingOverlay);
 
-  const renderTab = (tab: Tab, showNotification?: boolean) => (
-    <Tabs.Screen
-      name={tab.name}
-      options={getTabOptions(tab, showNotification)}
-      listeners={{ tabPress: () => reportClick(tab.click(isAuthenticated)) }}
-    >
-      {() => tabStacks[tab.name] ?? <PlainScreen title={tab.title} hideBack />}
-    </Tabs.Screen>
-  );
+  const renderTab = (tab: Tab, showNotification?: boolean) => {
+    const { component, title } = getRoute(tab.name);
+    const Stack = component as ComponentType | undefined;
+    return (
+      <Tabs.Screen
+        name={tab.name}
+        options={getTabOptions(tab, showNotification)}
+        listeners={{ tabPress: () => reportClick(tab.click(isAuthenticated)) }}
+      >
+        {() => (Stack ? <Stack /> : <PlainScreen title={title} hideBack />)}
+      </Tabs.Screen>
+    );
+  };
 
   return (
     <BottomSheetProvider>

@@ -3,15 +3,14 @@ import type { IconKey } from '@/components/icon';
 import { Icon } from '@/components/icon';
 import { ScaledStyleSheet, type SpacingName, scaleParser } from '@/components/theme';
 import { View } from '@/components/view';
+import type { RouteName } from '@/navigation/RouteParams';
 import { DeviceService } from '@/services/DeviceService';
 import { TabBarIcon } from './TabBarIcon';
 import { TabBarLabel } from './TabBarLabel';
 import type { TabClick } from './useTabClick';
 
 export interface Tab {
-  name: string;
-  /** Title of the plain screen while the tab has none of its own. */
-  title: string;
+  name: RouteName;
   label: string;
   testID: string;
   accessibilityLabel: string;
@@ -25,7 +24,6 @@ const click = (label: string, iconName: string) => () => ({ clickLabel: label, b
 
 export const searchTab: Tab = {
   name: 'Search',
-  title: 'Search',
   label: 'Search',
   testID: 'searchTab',
   accessibilityLabel: 'Search',
@@ -36,7 +34,6 @@ export const searchTab: Tab = {
 
 export const alertsTab: Tab = {
   name: 'Alerts',
-  title: 'Scanner',
   label: 'Scanner',
   testID: 'alertsTab',
   accessibilityLabel: 'alertsTab',
@@ -47,7 +44,6 @@ export const alertsTab: Tab = {
 
 export const tripsTab: Tab = {
   name: 'TripsTab',
-  title: 'Trips',
   label: 'Trips',
   testID: 'Trips',
   accessibilityLabel: 'Trips',
@@ -58,7 +54,6 @@ export const tripsTab: Tab = {
 
 export const meTab: Tab = {
   name: 'Me',
-  title: 'Profile',
   label: 'Profile',
   testID: 'meTab',
   accessibilityLabel: 'Profile',

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getUser } from '@/actions/fetch';
@@ -14,6 +13,7 @@ import {
 } from '@/components/form';
 import { editProfileValidations } from '@/components/form/validation/ruleSets';
 import { useComponentDimensions } from '@/components/hooks';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { FieldColumn } from '../FieldColumn';
@@ -34,7 +34,7 @@ const textField = (id: string, label: string, nextInput?: string) => ({
 const linkProps = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 export function EditProfileScreen() {
-  const { focusCamperType = false } = (useRoute().params ?? {}) as { focusCamperType?: boolean };
+  const { focusCamperType = false } = useRouteParams<'EditProfile'>();
   const user = useAppSelector(selectCurrentUser);
   const dispatch = useAppDispatch();
   const [photo, setPhoto] = useState<Photo>({ mediaUrl: user?.avatarUrl });

@@ -1,14 +1,15 @@
-import { type ParamListBase, useFocusEffect, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback, useContext, useMemo, useState } from 'react';
 import { type ScreenMode, ScreenModeContext } from '@/components/hooks';
+import type { RouteName } from '@/navigation/RouteParams';
+import { renderRoutes } from '@/navigation/renderRoutes';
 import { stackProps } from '@/navigation/stackProps';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
 import { AuthActionContext, type EntryMethod } from '../AuthActionContext';
-import type { RedirectParams } from '../exits/RedirectParams';
 import { AuthActions } from './AuthActions';
-import { authScreens, type FlowScreen } from './authScreens';
 
 export interface AuthActionStackProps {
   screenMode?: ScreenMode;
@@ -17,25 +18,24 @@ export interface AuthActionStackProps {
   entryMethod?: EntryMethod;
 }
 
-/** Parameters of the "AuthActions" route, or of the protected screen that the flow stands in for. */
-interface FlowParams {
-  screenModeOverride?: ScreenMode;
-  referralScreen?: string;
-  entryMethod?: EntryMethod;
-  redirectParams?: RedirectParams;
-}
-
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-const { help, magazine, confirmation, join, signIn, camperType } = authScreens;
-const followingScreens: FlowScreen[] = [help, magazine, confirmation, join, signIn, camperType];
+/** The screens that follow the choice screen. */
+const followingScreens: RouteName[] = [
+  'GetHelpScreen',
+  'MagazineView',
+  'AccountConfirmation',
+  'Join',
+  'SignIn',
+  'CamperType',
+];
 
 /** Each screen sets its own header; until then there is none. */
 const screenOptions = { headerTransparent: true, header: () => null };
 
 /** The sign-in flow over the whole screen. */
 export function AuthActionStack(props: AuthActionStackProps) {
-  const params = (useRoute().params ?? {}) as FlowParams;
+  const params = useRouteParams<'AuthActions'>();
   const surroundingMode = useContext(ScreenModeContext);
   const screenMode = params.screenModeOverride ?? props.screenMode ?? surroundingMode;
   const referralScreen = params.referralScreen ?? props.referralScreen;
@@ -70,9 +70,7 @@ export function AuthActionStack(props: AuthActionStackProps) {
             options={{ headerShown: screenMode !== 'tab' }}
             initialParams={{ ...params, referralScreen }}
           />
-          {followingScreens.map((screen) => (
-            <Stack.Screen key={screen.name} {...screen} />
-          ))}
+          {renderRoutes(Stack.Screen, followingScreens)}
         </Stack.Navigator>
       </AuthActionContext>
     </ScreenModeContext>

@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useContext, useLayoutEffect } from 'react';
 import { Button, Image, ScrollView, Text, useOfflineGuardedCallback, View } from '@/components';
 import { ScreenModeContext, useDisableAndroidBack, useInsets } from '@/components/hooks';
 import { standardsParser } from '@/components/theme';
 import { useAnimatedHeader } from '@/navigation/headers';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AuthActionContext } from '../AuthActionContext';
 import { ProviderChoice } from '../providers/ProviderChoice';
@@ -11,12 +11,6 @@ import { LegalLinks } from './LegalLinks';
 import { SheetCloseStrip } from './SheetCloseStrip';
 import { useSheetDismissal } from './useSheetDismissal';
 import { useSignedInExit } from './useSignedInExit';
-
-interface ChoiceParams {
-  referralScreen?: string;
-  firstAppOpenCloseSignUpPrompt?: boolean;
-  disableAndroidBack?: boolean;
-}
 
 const onlineOnly = { showGenericOfflineNotice: true, audience: { offlineUser: true } };
 
@@ -32,7 +26,7 @@ function useTopSpacing() {
 
 /** Where a signed-out user chooses how to sign in or join. */
 export function AuthActions() {
-  const params = (useRoute().params ?? {}) as ChoiceParams;
+  const params = useRouteParams<'AuthActions'>();
   const { firstAppOpenCloseSignUpPrompt = false, disableAndroidBack = false } = params;
   const flow = useContext(AuthActionContext);
   const referralScreen = params.referralScreen ?? flow.referralScreen;

@@ -2,15 +2,23 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 import { ScreenModeContext } from '@/components/hooks';
+import type { RouteName } from '@/navigation/RouteParams';
+import { renderRoutes } from '@/navigation/renderRoutes';
 import { stackProps } from '@/navigation/stackProps';
 import { AuthActionContext } from '../AuthActionContext';
 import { AuthActions } from './AuthActions';
-import { authScreens, type FlowScreen } from './authScreens';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-const { help, magazine, confirmation, join, signIn, camperType } = authScreens;
-const followingScreens: FlowScreen[] = [help, magazine, join, signIn, confirmation, camperType];
+/** The screens that follow the choice screen. */
+const followingScreens: RouteName[] = [
+  'GetHelpScreen',
+  'MagazineView',
+  'Join',
+  'SignIn',
+  'AccountConfirmation',
+  'CamperType',
+];
 
 /** The sign-in flow inside the app-wide sheet. */
 export function ModalAuthActionStack() {
@@ -23,9 +31,7 @@ export function ModalAuthActionStack() {
         screenOptions={{ headerShown: false }}
       >
         <Stack.Screen name="AuthActions" component={AuthActions} />
-        {followingScreens.map((screen) => (
-          <Stack.Screen key={screen.name} {...screen} />
-        ))}
+        {renderRoutes(Stack.Screen, followingScreens)}
       </Stack.Navigator>
     </ScreenModeContext>
   );

@@ -1,6 +1,5 @@
-import { useRoute } from '@react-navigation/native';
 import omit from 'lodash/omit';
-import { getWriteResult, patchUser, postUser } from '@/actions/write';
+import { getWriteResult, type NewUser, patchUser, postUser } from '@/actions/write';
 import { Text } from '@/components';
 import {
   Form,
@@ -15,8 +14,8 @@ import {
   MARKETING_THIRD_PARTY_VALIDATIONS,
 } from '@/components/form/validation/ruleSets';
 import { useInsetsPadding } from '@/components/hooks';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import type { User } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
 import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
@@ -24,29 +23,22 @@ import { coercedUserUpdates } from './coercedUserUpdates';
 import { backgroundStyle, LogoTitle } from './LogoTitle';
 import { TermsLabel } from './TermsLabel';
 
-interface JoinParams {
-  /** Somebody new who has signed in with a provider; the form completes their account. */
-  user?: User;
-  /** Apple and Google have told the name and the address already. */
-  hidePersonalFields?: boolean;
-}
-
 const newAccount = { fullName: '', email: '', password: '', newsletter: true };
+
+/** The fields below, and the id of a user who only completes an account. */
+type Values = NewUser & { id: string; tos?: boolean };
 
 /** The join form of the start screen's sign-up. */
 export function ForcedJoinScreen() {
-  const { user, hidePersonalFields = false } = (useRoute().params ?? {}) as JoinParams;
+  const { user, hidePersonalFields = false } = useRouteParams<'ForcedJoin'>();
   const navigation = useSafeNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useInsetsPadding();
   const isCompleting = Boolean(user?.id);
 
-  // biome-ignore lint/suspicious/noExplicitAny: the values of the fields below
-  const submit = async (values: any) => {
+  const submit = async (values: Values) => {
     const update = { ...omit(values, 'tos'), ...coercedUserUpdates(user, values) };
-    const command = isCompleting
-      ? patchUser(update as never)
-      : postUser({ ...update, type: 'users' } as never);
+    const command = isCompleting ? patchUser(update) : postUser({ ...update, type: 'users' });
     const result = await dispatch(getWriteResult(command));
     if (result.status === 'stored' && result.model) navigation.navigate('CamperType');
   };

@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderRoutes } from '@/navigation/renderRoutes';
 import { stackProps } from '@/navigation/stackProps';
-import { authScreens } from '../flow/authScreens';
 import { ForcedJoinScreen } from './ForcedJoinScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -9,6 +9,6 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 export const ForcedJoinStack = () => (
   <Stack.Navigator {...stackProps}>
     <Stack.Screen name="ForcedJoin" component={ForcedJoinScreen} />
-    <Stack.Screen {...authScreens.magazine} />
+    {renderRoutes(Stack.Screen, ['MagazineView'])}
   </Stack.Navigator>
 );

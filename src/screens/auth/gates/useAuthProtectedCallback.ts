@@ -53,7 +53,7 @@ export function useAuthProtectedCallback<Args extends unknown[]>(
     if (!isAllowed) {
       if (call.current.isPending) return;
       call.current = { ...call.current, isPending: true, routeName: route?.name, args };
-      const params = { screenModeOverride, referralScreen, entryMethod: 'useAuthProtectedCallback' };
+      const params = { screenModeOverride, referralScreen, entryMethod: 'useAuthProtectedCallback' } as const;
       timer.current = setTimeout(() => navigation.navigate('AuthActions', params), flowDelayMs);
       return;
     }

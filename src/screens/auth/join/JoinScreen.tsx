@@ -1,14 +1,12 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { postUser } from '@/actions/write';
 import { Button, Text, View } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
 import { JOIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useInsetsPadding } from '@/components/hooks';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import type { User } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
-import type { AuthRouteParams } from '../exits/getAuthExit';
 import { useAuthExit } from '../exits/useAuthExit';
 import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
@@ -19,7 +17,7 @@ const initialValues = { fullName: '', email: '', password: '', newsletter: true 
 
 /** Makes an account and signs in. */
 export function JoinScreen() {
-  const { referralScreen, popToTopOnAuth } = (useRoute().params ?? {}) as AuthRouteParams;
+  const { referralScreen, popToTopOnAuth } = useRouteParams<'Join'>();
   const navigation = useSafeNavigation();
   const dispatch = useAppDispatch();
   const leave = useAuthExit();
@@ -31,7 +29,7 @@ export function JoinScreen() {
     // Never fails: the form shows the failed request.
     const user = await dispatch(postUser({ ...values, type: 'users' }));
     setIsLoading(false);
-    if (user) leave('emailJoin', user as User);
+    if (user) leave('emailJoin', user);
   };
 
   return (

@@ -1,9 +1,10 @@
-import { type ParamListBase, useRoute } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext } from 'react';
-import { type ScreenMode, ScreenModeContext } from '@/components/hooks';
+import { ScreenModeContext } from '@/components/hooks';
 import { lazyComponent } from '@/components/lazyComponent';
 import { stackProps } from '@/navigation/stackProps';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { AuthActionContext } from '../AuthActionContext';
 import { JoinScreen } from './JoinScreen';
 
@@ -19,7 +20,7 @@ const MagazineViewStack = lazyComponent(
 );
 
 export function JoinStack() {
-  const params = useRoute().params as { screenMode?: ScreenMode } | undefined;
+  const params = useRouteParams<'Join'>();
   const { isModal } = useContext(AuthActionContext);
   const surroundingMode = useContext(ScreenModeContext);
   return (

@@ -1,19 +1,18 @@
-import { useRoute } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { View } from '@/components';
 import { useDisableAndroidBack } from '@/components/hooks';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import { selectActiveScreen, selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
 import { AuthActionContext } from '../AuthActionContext';
-import type { RedirectParams } from '../exits/RedirectParams';
 import { useAuthProtectedRoute } from '../gates/useAuthProtectedRoute';
 import { Celebration } from './Celebration';
 
 /** Welcomes who has just joined. There is no way back to the forms before it. */
 export function AccountConfirmationScreen() {
-  const { redirectParams } = (useRoute().params ?? {}) as { redirectParams?: RedirectParams };
+  const { redirectParams } = useRouteParams<'AccountConfirmation'>();
   const { setRedirectParams } = useContext(AuthActionContext);
   const dispatch = useAppDispatch();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);

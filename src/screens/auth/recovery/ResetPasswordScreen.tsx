@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { login } from '@/actions/session/login';
 import { resetPassword } from '@/actions/session/passwordReset';
@@ -7,6 +6,7 @@ import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/
 import { resetPasswordValidations } from '@/components/form/validation/ruleSets';
 import { useComponentDimensions, useMountEffect } from '@/components/hooks';
 import { moderateScale, scalingStandards, standardsParser } from '@/components/theme';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { decodeUserEmail } from '@/screens/profile/decodeUserEmail';
 import { useAppDispatch } from '@/store/react';
@@ -14,14 +14,9 @@ import { clearRequest } from '@/store/requests/requestsSlice';
 import { FieldColumn } from '../FieldColumn';
 import { newPasswordFieldProps } from '../fieldProps';
 
-interface LinkParams {
-  email: string;
-  reset_password_token: string;
-}
-
 /** Takes the new password of a user who came by the link of a reset e-mail. */
 export function ResetPasswordScreen() {
-  const { email, reset_password_token } = useRoute().params as LinkParams;
+  const { email = '', reset_password_token = '' } = useRouteParams<'ResetPassword'>();
   const navigation = useSafeNavigation();
   const dispatch = useAppDispatch();
   const { width } = useSafeAreaFrame();

@@ -1,11 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { Button, Text } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
 import { SIGNIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AuthActionContext } from '../AuthActionContext';
-import type { AuthRouteParams } from '../exits/getAuthExit';
 import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { ProviderChoice } from '../providers/ProviderChoice';
@@ -14,7 +13,7 @@ import { useEmailSignIn } from './useEmailSignIn';
 
 /** Sign-in for who has an account. */
 export function SignInScreen() {
-  const { firstAppOpenNewUser } = (useRoute().params ?? {}) as AuthRouteParams;
+  const { firstAppOpenNewUser } = useRouteParams<'SignIn'>();
   const { setEntryMethod } = useContext(AuthActionContext);
   const navigation = useSafeNavigation();
   const { isLoading, setIsLoading, submit } = useEmailSignIn('emailSignIn');

@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { END_DATE_ID, START_DATE_ID } from '@/components/datePicker';
 import { BottomAction } from '@/components/form/BottomAction';
 import type { LayoutHandler } from '@/components/form/types';
 import { useForm } from '@/components/form/useForm';
-import { type PickedPlace, useSearchNavOnSelect } from '@/map/autocomplete';
+import { useSearchNavOnSelect } from '@/map/autocomplete';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { datesSelected } from '@/services/analytics/eventNames';
@@ -15,7 +15,7 @@ export function SelectDateRangeFooter({ onLayout }: { onLayout?: LayoutHandler }
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
   const searchPlace = useSearchNavOnSelect();
-  const { result } = (useRoute().params ?? {}) as { result?: PickedPlace };
+  const { result } = useRouteParams<'SelectDateRange'>();
   const { value: startDate, setValue: setStartDate } = useForm<string>(START_DATE_ID);
   const { value: endDate, setValue: setEndDate } = useForm<string>(END_DATE_ID);
 

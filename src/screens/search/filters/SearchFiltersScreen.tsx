@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 import { ActivityIndicator, type ScrollView } from 'react-native';
 import { colorParser, standardsParser, useComponentDimensions, useMountEffect, View } from '@/components';
@@ -12,10 +11,10 @@ import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import type { FilterPanelConfig } from '@/map/filterPanels/buildChildren';
 import { selectFilterPanelConfig } from '@/map/filterPanels/panelSelectors';
 import { reportFilterAnalyticsOnChange } from '@/map/filterPanels/reportFilterAnalyticsOnChange';
-import type { SearchFilters } from '@/map/search/combineAppliedFilters';
 import { fieldIds } from '@/map/search/constants';
 import { loadSearchConfig } from '@/map/search/loadSearchConfig';
 import { useModalHeader } from '@/navigation/headers';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { RatingSelect } from './RatingSelect';
 import { SearchFiltersFooter } from './SearchFiltersFooter';
@@ -24,15 +23,7 @@ import { usePrefilledFields } from './usePrefilledFields';
 import { useSearchFiltersWithBbox } from './useSearchFiltersWithBbox';
 import { useSubmitFilters } from './useSubmitFilters';
 
-interface SearchFiltersParams {
-  /** Replace the chosen filters once the form is shown. */
-  prefilledFields?: SearchFilters;
-  /** The field to bring into view. */
-  scrollTo?: string;
-  showDriveTimeFilter?: boolean;
-}
-
-const useParams = () => (useRoute().params ?? {}) as SearchFiltersParams;
+const useParams = () => useRouteParams<'SearchFilters'>();
 
 const drawField: FieldOverride = (field) =>
   field.name === fieldIds.MINIMUM_RATING_FILTER ? <RatingSelect field={field} /> : undefined;

@@ -18,6 +18,7 @@ const text = {
   textSize: ['interpolate', ['exponential', 1], ['zoom'], 2, 12, 3, 24, 4, 36],
 };
 const TEXT_SIZE_AT_OPENING = 18;
+const UNDER_PINS = 'singleCampground';
 
 interface Props extends Partial<Omit<ShapeSourceProps, 'id' | 'shape' | 'children'>> {
   maxZoomLevel: number;
@@ -31,10 +32,15 @@ export function MaxZoomOverlay({ maxZoomLevel, ...sourceProps }: Props) {
   return (
     <>
       <ShapeSource {...sourceProps} id="stateShapes" shape={stateShapeFeatures}>
-        <FillLayer id="stateShape" maxZoomLevel={maxZoomLevel} style={veil} />
+        <FillLayer id="stateShape" belowLayerID={UNDER_PINS} maxZoomLevel={maxZoomLevel} style={veil} />
       </ShapeSource>
       <ShapeSource {...sourceProps} id="countryShapeLabel" shape={label}>
-        <SymbolLayer id="countryLabel" maxZoomLevel={maxZoomLevel} style={style as never} />
+        <SymbolLayer
+          id="countryLabel"
+          belowLayerID={UNDER_PINS}
+          maxZoomLevel={maxZoomLevel}
+          style={style as never}
+        />
       </ShapeSource>
     </>
   );

@@ -1,0 +1,23 @@
+import { defineRoutes, noHeader } from '@/navigation/routes';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    AddEditLocation: { mode?: 'add' | 'edit'; location?: object };
+    CampgroundForm: object;
+    EditCampground: object;
+    DropPin: {
+      defaultSettings?: { zoomLevel: number; centerCoordinate: [longitude: number, latitude: number] };
+      isUserPosition?: boolean;
+      address?: string;
+    };
+    Report: { subjectId?: string; subjectType?: string };
+  }
+}
+
+export const locationRoutes = defineRoutes({
+  AddEditLocation: { title: 'Add a Location', modal: { options: { headerShown: true } } },
+  CampgroundForm: { title: 'Add a Campground' },
+  EditCampground: { title: 'Edit Campground', options: noHeader },
+  DropPin: { title: 'Drop a Pin' },
+  Report: { title: 'Report' },
+});

@@ -1,0 +1,65 @@
+import { lazyComponent } from '@/components/lazyComponent';
+import { defineRoutes, noHeader } from '@/navigation/routes';
+
+export interface CampgroundPageParams {
+  campgroundId: string | number;
+  locationType?: string;
+  /** The place has photos or videos, as far as the caller knows. */
+  hasMedia?: boolean;
+  fromSearch?: boolean;
+  tripAction?: string;
+}
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    MainCampgroundDetails: CampgroundPageParams;
+    CampgroundDetails: CampgroundPageParams;
+    MapFullScreen: object;
+    OrvoDiscounts: object;
+    AllMedia: { campgroundId?: string; type?: string };
+  }
+}
+
+const CampgroundDetailsStack = lazyComponent(
+  () => import('./CampgroundDetailsStack'),
+  'CampgroundDetailsStack',
+);
+
+export const campgroundRoutes = defineRoutes({
+  MainCampgroundDetails: {
+    title: 'Campground',
+    component: CampgroundDetailsStack,
+    options: { animationTypeForReplace: 'push' },
+    opensAnew: true,
+    link: {
+      initialRouteName: 'CampgroundDetails',
+      screens: {
+        CampgroundDetails: 'camping/:campgroundId',
+        AllMedia: { path: 'camping/:campgroundId/gallery', exact: true },
+        AllReviews: { path: 'camping/:campgroundId/review', exact: true },
+        MediaViewer: { path: 'camping/:campgroundId/gallery/:activeMediaItemId', exact: true },
+        Review: { path: 'camping/:campgroundId/review/:reviewId', exact: true },
+      },
+    },
+  },
+  CampgroundDetails: {
+    title: 'Campground',
+    component: CampgroundDetailsStack,
+    options: noHeader,
+    opensAnew: true,
+    modal: {
+      options: {
+        ...noHeader,
+        animationTypeForReplace: 'push',
+        animation: 'slide_from_right',
+        presentation: 'formSheet',
+      },
+    },
+  },
+  MapFullScreen: { title: 'Map', options: { presentation: 'fullScreenModal' } },
+  OrvoDiscounts: {
+    title: 'Discounts',
+    link: { screens: { OrvoDiscounts: { path: 'orvo/discounts', exact: true } } },
+  },
+  AllMedia: { title: 'Photos and Videos' },
+});
