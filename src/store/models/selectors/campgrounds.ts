@@ -1,5 +1,7 @@
 import pickBy from 'lodash/pickBy';
 import { createSelector } from 'reselect';
+import type { RootState } from '@/store/types';
+import { selectActiveModelIds } from '../modelsSelectors';
 import type { Alert } from '../resources';
 import {
   selectActiveCampgroundMediaItemIds,
@@ -80,6 +82,23 @@ export const makeSelectMediaItemsForCampground = (campgroundId: Id) =>
       return mediaItemSort(
         ids.map((id) => mediaItems[id]),
         campground.photoUrl,
+      );
+    },
+  );
+
+/** The path names the type of station; its photos come with its record. */
+export const makeSelectMediaItemsForStation = (
+  path: string,
+  selectStation: ReturnType<typeof makeSelectWaterStation>,
+) =>
+  createListSelector(
+    [selectStation, (state: RootState) => selectActiveModelIds(state).mediaItems?.[path], selectMediaItems],
+    (station, mediaIds, mediaItems): JoinedMediaItem[] => {
+      const ids = mediaIds?.[station?.id ?? ''];
+      if (!station || !ids?.length || !mediaItems) return EMPTY_LIST;
+      return mediaItemSort(
+        ids.map((id) => mediaItems[id]),
+        station.photoUrl,
       );
     },
   );

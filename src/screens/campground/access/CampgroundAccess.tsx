@@ -1,0 +1,7 @@
+interface Props {
+  navigateToEdit(): void;
+}
+
+export function CampgroundAccess(_props: Props) {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CampgroundAccommodations() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CampgroundConnectivity() {
+  return null;
+}

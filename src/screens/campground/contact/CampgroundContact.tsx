@@ -1,0 +1,7 @@
+interface Props {
+  onCreateScan(options?: object): unknown;
+}
+
+export function CampgroundContact(_props: Props) {
+  return null;
+}

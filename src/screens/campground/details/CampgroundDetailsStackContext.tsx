@@ -1,0 +1,80 @@
+import { createContext, type ReactNode, useMemo } from 'react';
+import {
+  makeSelectAdminAreaForCampground,
+  makeSelectAlertsForCampground,
+  makeSelectCampground,
+  makeSelectCellServiceForCampground,
+  makeSelectDumpStation,
+  makeSelectMediaItemsForCampground,
+  makeSelectMediaItemsForStation,
+  makeSelectReviewForCampground,
+  makeSelectWaterStation,
+} from '@/store/models/selectors';
+import {
+  makeSelectFetchState,
+  makeSelectIsLoadingMediaItemsForResource,
+  makeSelectIsLoadingReviewsForResource,
+} from '@/store/requests/requestsSelectors';
+import type { RootState } from '@/store/types';
+
+/** Anything but a station is a campground. */
+const stations: Record<string, { path: string; makeSelect: typeof makeSelectWaterStation } | undefined> = {
+  water_station: { path: 'water-stations', makeSelect: makeSelectWaterStation },
+  dump_station: { path: 'dump-stations', makeSelect: makeSelectDumpStation as typeof makeSelectWaterStation },
+};
+
+function makeIsLoadingLocation(path: string, id: string) {
+  const selectFetchState = makeSelectFetchState(`${path}/${id}`);
+  return (state: RootState) => selectFetchState(state) === 'loading';
+}
+
+/** Ids are unique within a type only: a station has no part in what belongs to the campground of the same id. */
+function makeStationSelectors(id: string, { path, makeSelect }: NonNullable<(typeof stations)[string]>) {
+  return {
+    id,
+    selectCampground: makeSelect(id),
+    selectCampgroundMedia: makeSelectMediaItemsForStation(path, makeSelect(id)),
+    selectIsLoadingLocation: makeIsLoadingLocation(path, id),
+  };
+}
+
+function makeCampgroundSelectors(id: string) {
+  return {
+    id,
+    selectCampground: makeSelectCampground(id),
+    selectCampgroundAdminArea: makeSelectAdminAreaForCampground(id),
+    selectCampgroundAlerts: makeSelectAlertsForCampground(id),
+    selectCampgroundReviews: makeSelectReviewForCampground(id),
+    selectCampgroundMedia: makeSelectMediaItemsForCampground(id),
+    selectCampgroundCellService: makeSelectCellServiceForCampground(id),
+    selectIsLoadingCampgroundMedia: makeSelectIsLoadingMediaItemsForResource(id),
+    selectIsLoadingCampgroundReviews: makeSelectIsLoadingReviewsForResource(id),
+    selectIsLoadingLocation: makeIsLoadingLocation('campgrounds', id),
+  };
+}
+
+type CampgroundSelectors = ReturnType<typeof makeCampgroundSelectors>;
+type StationSelectors = ReturnType<typeof makeStationSelectors>;
+
+export type CampgroundDetailsStackValue = {
+  [Name in keyof CampgroundSelectors]?:
+    | CampgroundSelectors[Name]
+    | (Name extends keyof StationSelectors ? StationSelectors[Name] : never);
+};
+
+/** The selectors of one place, shared by its page and every screen behind it. Empty elsewhere. */
+export const CampgroundDetailsStackContext = createContext<CampgroundDetailsStackValue>({});
+
+interface Props {
+  id: string;
+  locationType?: string;
+  children: ReactNode;
+}
+
+export function CampgroundDetailsStackProvider({ id, locationType = '', children }: Props) {
+  const value = useMemo(() => {
+    const station = stations[locationType];
+    return station ? makeStationSelectors(id, station) : makeCampgroundSelectors(id);
+  }, [id, locationType]);
+  return <CampgroundDetailsStackContext value={value}>{children}</CampgroundDetailsStackContext>;
+}

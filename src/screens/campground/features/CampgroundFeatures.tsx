@@ -1,0 +1,7 @@
+interface Props {
+  navigateToEdit(): void;
+}
+
+export function CampgroundFeatures(_props: Props) {
+  return null;
+}

@@ -1,0 +1,7 @@
+interface Props {
+  navigateToEdit(): void;
+}
+
+export function FeaturesPreview(_props: Props) {
+  return null;
+}

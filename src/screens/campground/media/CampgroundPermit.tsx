@@ -1,0 +1,3 @@
+export function CampgroundPermit() {
+  return null;
+}

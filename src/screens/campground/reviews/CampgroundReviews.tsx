@@ -1,0 +1,3 @@
+export function CampgroundReviews() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CampgroundToyotaAd() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function StateParkQuarvelAlertsCallout() {
+  return null;
+}
