@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { RefreshControlProps } from './types';
 
@@ -59,20 +59,16 @@ export function RefreshControl({
       {children}
       {shown > 0 && (
         <View
-          style={[
-            styles.ring,
-            {
-              top: progressViewOffset + shown - REFRESH_AT,
-              opacity: shown / REFRESH_AT,
-            } as CSSProperties as object,
-          ]}
+          style={[styles.ring, { top: progressViewOffset + shown - REFRESH_AT, opacity: shown / REFRESH_AT }]}
         >
-          <ActivityIndicator
-            accessibilityLabel="Refreshing"
-            color={tintColor}
-            animating={refreshing}
-            hidesWhenStopped={false}
-          />
+          <View style={styles.disc}>
+            <ActivityIndicator
+              accessibilityLabel="Refreshing"
+              color={tintColor}
+              animating={refreshing}
+              hidesWhenStopped={false}
+            />
+          </View>
         </View>
       )}
     </View>
@@ -81,5 +77,12 @@ export function RefreshControl({
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  ring: { position: 'absolute', left: 0, right: 0, alignItems: 'center', padding: 18, pointerEvents: 'none' },
+  ring: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  disc: {
+    marginTop: 8,
+    padding: 8,
+    borderRadius: 18,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+  },
 });

@@ -29,7 +29,7 @@ function useSampleSource() {
   return { fetched, rows: allRows.slice(0, count), setState, setCount };
 }
 
-const renderRow = ({ name }: { name: string }) => (
+const renderRow = ({ name }: (typeof allRows)[number]) => (
   <View.Column key={name} paddingVertical="mediumSmall" marginHorizontal="medium">
     <Text.Body textAlign="left">{name}</Text.Body>
   </View.Column>
