@@ -91,7 +91,7 @@ const styles = ScaledStyleSheet.create({
     alignItems: 'center',
     paddingRight: '@medium',
   },
-  besideClear: { marginRight: '@medium' },
+  besideClear: { marginRight: '@largeSmall' },
   error: { borderColor: '$colors-interactionErrorRed' },
   multiline: { flexDirection: 'column', alignItems: 'flex-start', height: '96@vs', paddingTop: '@base' },
   focused: { borderColor: '$colors-interactionActive' },

@@ -10,6 +10,7 @@ import {
   type InputValue,
   isHeading,
   isInputValue,
+  isNotice,
   type PickedPlace,
 } from './types';
 
@@ -23,7 +24,7 @@ interface Props {
 const KeyboardScrollView = getScrollView(false, true);
 
 const getKey = (row: AutocompleteListRow, index: number) => `${('id' in row && row.id) || row.type}_${index}`;
-const getRowType = (row: AutocompleteListRow) => (isHeading(row) ? 'heading' : 'row');
+const getRowType = (row: AutocompleteListRow) => (isHeading(row) || isNotice(row) ? row.type : 'row');
 
 function Heading({ label }: { label: string }) {
   return (
@@ -35,11 +36,18 @@ function Heading({ label }: { label: string }) {
   );
 }
 
+const Notice = ({ text }: { text: string }) => (
+  <View.Column accessibilityLiveRegion="polite" marginHorizontal="medium" marginVertical="base">
+    <Text.BodySmall fontColor="$colors-baseGray">{text}</Text.BodySmall>
+  </View.Column>
+);
+
 export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSelected }: Props) {
   const { bottom } = useInsets();
   const renderItem = useCallback(
     ({ item }: { item: AutocompleteListRow }) => {
       if (isHeading(item)) return <Heading label={item.label} />;
+      if (isNotice(item)) return <Notice text={item.text} />;
       if (isInputValue(item)) return <InputValueRow result={item} onResultSelected={onInputValueSelected} />;
       return <AutoCompleteRow result={item} onResultSelected={onResultSelected} />;
     },

@@ -87,7 +87,7 @@ export function BaseAutocomplete({
   headerSpace,
 }: BaseAutocompleteProps) {
   const [text, setText] = useState(defaultValue);
-  const [search, results, isLoading] = useAutocomplete(endpoint, extraAutocompleteQueryParams);
+  const [search, results, isLoading, notice] = useAutocomplete(endpoint, extraAutocompleteQueryParams);
   const recentSearches = useAppSelector(selectRecentSearches);
   const recommendedCampgrounds = useAppSelector(selectRecommendedCampgrounds);
   const list = useRef<ListRef<AutocompleteListRow>>(null);
@@ -107,6 +107,7 @@ export function BaseAutocomplete({
       getAutocompleteRows({
         text,
         results,
+        notice,
         recentSearches,
         recommendedCampgrounds,
         endpoint,
@@ -118,6 +119,7 @@ export function BaseAutocomplete({
     [
       text,
       results,
+      notice,
       recentSearches,
       recommendedCampgrounds,
       endpoint,

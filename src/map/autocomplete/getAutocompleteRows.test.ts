@@ -1,5 +1,6 @@
 import type { AutocompleteResult } from '../search/types';
 import { getAutocompleteRows } from './getAutocompleteRows';
+import { isNotice } from './types';
 
 const place = (name: string, placeType = 'city'): AutocompleteResult => ({
   id: name,
@@ -25,7 +26,13 @@ test.each([
   ['no lists', { recentSearches: [], recommendedCampgrounds: [] }, ''],
   ['matches', { text: 'co', results: found, showNearMe: true }, 'Colorado Cody'],
   ['a cleared field', { text: '', results: found, endpoint: 'cities' }, 'RECENT Moab Utah'],
-  ['no match', { text: 'zz', endpoint: 'cities' }, 'RECENT Moab Utah'],
+  ['no answer yet', { text: 'zz', endpoint: 'cities' }, 'RECENT Moab Utah'],
+  [
+    'no match',
+    { text: 'zz', notice: 'None', showNearMe: true, endpoint: 'places' },
+    'None nearMe RECENT Moab Utah',
+  ],
+  ['a field cleared after it', { notice: 'None', endpoint: 'cities' }, 'RECENT Moab Utah'],
   ['a drive', { text: 'co', results: found, fromScreen: 'DriveTime' }, 'Cody'],
   [
     'a drive, nothing typed',
@@ -41,6 +48,9 @@ test.each([
   ['hidden results', { text: 'co', results: found, hideResults: true }, ''],
 ] as const)('%s', (_, input, expected) => {
   const rows = getAutocompleteRows({ ...lists, ...input } as never);
-  const names = rows.map((row) => ('label' in row ? row.label : 'name' in row ? row.name : row.type));
+  const names = rows.map((row) => {
+    if (isNotice(row)) return row.text;
+    return 'label' in row ? row.label : 'name' in row ? row.name : row.type;
+  });
   expect(names.map((name) => String(name).replaceAll(' ', '_')).join(' ')).toBe(expected);
 });

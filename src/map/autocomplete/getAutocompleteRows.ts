@@ -4,6 +4,8 @@ import type { AutocompleteEndpoint, AutocompleteListRow } from './types';
 interface RowsInput {
   text: string;
   results: AutocompleteResult[];
+  /** Why there are no results. */
+  notice?: string;
   recentSearches: AutocompleteResult[];
   recommendedCampgrounds: AutocompleteResult[];
   endpoint?: AutocompleteEndpoint;
@@ -27,6 +29,8 @@ function getListingRows({ text, results }: RowsInput): AutocompleteListRow[] {
 }
 
 function getRowsWithoutMatches({
+  text,
+  notice,
   recentSearches,
   recommendedCampgrounds,
   endpoint = 'unified',
@@ -37,6 +41,7 @@ function getRowsWithoutMatches({
   const recent = recentSearches.filter(({ type }) => endpoint === 'unified' || type === recentType);
   const recommends = ['unified', 'campgrounds'].includes(endpoint) && !fromScreen.includes('Trip');
   return [
+    ...(text && notice ? [{ type: 'notice', text: notice } as const] : []),
     ...(showNearMe ? [{ type: 'nearMe' } as const] : []),
     ...section('RECENT', recent),
     ...section('RECOMMENDED', recommends ? recommendedCampgrounds : []),

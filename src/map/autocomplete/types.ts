@@ -12,6 +12,12 @@ export interface HeadingRow {
   label: string;
 }
 
+/** Why the typed text brought no places. */
+export interface NoticeRow {
+  type: 'notice';
+  text: string;
+}
+
 /** What the user typed, as a name for something new. */
 export interface InputValue {
   type: 'inputValue';
@@ -20,8 +26,9 @@ export interface InputValue {
 
 /** What a search can end with. */
 export type PickedPlace = AutocompleteResult | NearMeRow;
-export type AutocompleteListRow = PickedPlace | HeadingRow | InputValue;
+export type AutocompleteListRow = PickedPlace | HeadingRow | NoticeRow | InputValue;
 
 export const isNearMe = (row: AutocompleteListRow): row is NearMeRow => row.type === 'nearMe';
 export const isHeading = (row: AutocompleteListRow): row is HeadingRow => row.type === 'heading';
+export const isNotice = (row: AutocompleteListRow): row is NoticeRow => row.type === 'notice';
 export const isInputValue = (row: AutocompleteListRow): row is InputValue => row.type === 'inputValue';

@@ -10,6 +10,8 @@ import type { AutocompleteEndpoint } from './types';
 type Params = Record<string, unknown>;
 
 const TYPING_PAUSE_MS = 500;
+const NO_MATCH = 'No places match your search.';
+const FAILED = 'Places could not be loaded.';
 
 function useStableParams(params?: Params) {
   const stable = useRef(params);
@@ -21,6 +23,7 @@ function useStableParams(params?: Params) {
 export function useAutocomplete(endpoint?: AutocompleteEndpoint, extraParams?: Params) {
   const dispatch = useAppDispatch();
   const [results, setResults] = useState<AutocompleteResult[]>([]);
+  const [notice, setNotice] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
   const newest = useRef<Params>(undefined);
   const extra = useStableParams(extraParams);
@@ -30,7 +33,8 @@ export function useAutocomplete(endpoint?: AutocompleteEndpoint, extraParams?: P
       debounce(async (params: Params) => {
         const rows = await dispatch(getAutocompleteResults({ ...params, ...extra }, endpoint));
         if (newest.current !== params) return;
-        setResults(camelKeys<AutocompleteResult[]>(rows));
+        setResults(camelKeys<AutocompleteResult[]>(rows ?? []));
+        setNotice(params.q && !rows?.length ? (rows ? NO_MATCH : FAILED) : undefined);
         setIsLoading(false);
       }, TYPING_PAUSE_MS),
     [dispatch, endpoint, extra],
@@ -52,5 +56,5 @@ export function useAutocomplete(endpoint?: AutocompleteEndpoint, extraParams?: P
     },
     [request],
   );
-  return [search, results, isLoading] as const;
+  return [search, results, isLoading, notice] as const;
 }

@@ -34,14 +34,14 @@ export const getQuarvelAlertsCampgrounds = ({
     buildSearchParams({ origin: `${longitude},${latitude}`, quarvel_alerts: 'supported' }, 'distance'),
   );
 
-/** The rows as the server sends them; none when it does not answer. */
+/** The rows as the server sends them; nothing when it does not answer. */
 export const getAutocompleteResults =
-  (params: Record<string, unknown>, endpoint = 'unified'): AppThunk<Promise<unknown[]>> =>
+  (params: Record<string, unknown>, endpoint = 'unified'): AppThunk<Promise<unknown[] | undefined>> =>
   async (dispatch) => {
     try {
       const answer = await dispatch(get<unknown[]>(`autocomplete/${endpoint}`, params));
-      return answer?.data ?? [];
+      return answer?.data;
     } catch {
-      return [];
+      return undefined;
     }
   };

@@ -112,7 +112,7 @@ test('looking up single places', async () => {
     expect.objectContaining({ name: 'Moab', place_type: 'city' }),
   );
   await fault('autocomplete', { status: 500 });
-  expect(await store.dispatch(getAutocompleteResults({ q: 'moab' }))).toEqual([]);
+  expect(await store.dispatch(getAutocompleteResults({ q: 'moab' }))).toBeUndefined();
 });
 
 describe('the pins of a map', () => {
