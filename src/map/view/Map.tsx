@@ -1,48 +1,13 @@
-import { useContext, useMemo, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from '@/components';
-import { ScaledStyleSheet, scale, spacingStandards, verticalScale } from '@/components/theme';
-import {
-  Camera,
-  type CameraHandle,
-  type CameraPadding,
-  type CameraStop,
-  LocationPuck,
-  MapView,
-  type MapViewHandle,
-  type MapViewProps,
-} from '@/platform/map';
-import { MapContext } from '../contexts/MapContext';
 import { useDriveTimeMapEffects } from '../driveTime/useDriveTimeMapEffects';
-import type { RegionFeature } from '../geo/camera';
-import type { Bounds } from '../geo/types';
-import { defaultCoordinator } from '../geolocation/constants';
 import { CenteringGrid } from '../layers/CenteringGrid';
 import { Isochrone } from '../layers/Isochrone';
-import { useMapStyle } from './useMapStyle';
-import { useRegionEvents } from './useRegionEvents';
-
-const ANIMATION_MS = 250;
-const TOP_RIGHT = 1;
-const wholeCountry: CameraStop = { centerCoordinate: defaultCoordinator, zoomLevel: 2.5 };
+import { BaseMap, type BaseMapProps } from './BaseMap';
 
 /** Maps that one searches on. Others draw a drive time, but neither load it nor follow it. */
 const SEARCH_MAPS = ['search', 'trip'];
 
-export interface MapProps extends Omit<MapViewProps, 'style' | 'ref'> {
-  /** The map's name in its events. */
-  id?: string;
-  defaultSettings?: CameraStop;
-  /** What the camera shows, [north-east, south-west]; each change moves it. */
-  cameraBounds?: Bounds;
-  padding?: CameraPadding;
-  zoomLevel?: number;
+export interface MapProps extends Omit<BaseMapProps, 'cover'> {
   showCenteringGrid?: boolean;
-  compassViewMarginsY?: number;
-  userLocationVisible?: boolean;
-  onRegionIsChanging?(region: RegionFeature): void;
-  onRegionDidChange?(region: RegionFeature): void;
-  style?: StyleProp<ViewStyle>;
 }
 
 function DriveTimeEffects() {
@@ -50,66 +15,11 @@ function DriveTimeEffects() {
   return null;
 }
 
-/** Every map of the app. Its sources and layers are its children. */
-export function Map({
-  id,
-  children,
-  defaultSettings = wholeCountry,
-  cameraBounds,
-  padding,
-  zoomLevel,
-  showCenteringGrid = false,
-  compassViewMarginsY = verticalScale(spacingStandards.mediumLarge),
-  userLocationVisible = false,
-  onRegionIsChanging,
-  onRegionDidChange,
-  style,
-  ...mapViewProps
-}: MapProps) {
-  const references = useContext(MapContext);
-  const ownMap = useRef<MapViewHandle>(null);
-  const ownCamera = useRef<CameraHandle>(null);
-  const map = references.map ?? ownMap;
-  const { hasLoadedStyle, ...styleProps } = useMapStyle(map, id);
-  const regionEvents = useRegionEvents({ onRegionIsChanging, onRegionDidChange });
-
-  const bounds = useMemo(() => {
-    const [ne, sw] = cameraBounds ?? [];
-    return ne?.[0] && sw?.[0] ? { ne, sw, ...padding } : undefined;
-  }, [cameraBounds, padding]);
-
-  return (
-    <View testID="map" style={[styles.fill, style]}>
-      <MapView
-        ref={map}
-        logoEnabled={false}
-        scaleBarEnabled={false}
-        compassEnabled
-        compassViewPosition={TOP_RIGHT}
-        compassViewMargins={{ x: scale(spacingStandards.mediumSmall), y: compassViewMarginsY }}
-        compassFadeWhenNorth={hasLoadedStyle}
-        rotateEnabled
-        pitchEnabled={false}
-        {...styleProps}
-        {...regionEvents}
-        {...mapViewProps}
-        style={styles.fill}
-      >
-        <Isochrone />
-        {userLocationVisible && <LocationPuck />}
-        <Camera
-          ref={references.camera ?? ownCamera}
-          animationDuration={ANIMATION_MS}
-          defaultSettings={defaultSettings}
-          bounds={bounds}
-          zoomLevel={zoomLevel}
-        />
-        {id && SEARCH_MAPS.includes(id) && <DriveTimeEffects />}
-        {children}
-      </MapView>
-      {showCenteringGrid && <CenteringGrid />}
-    </View>
-  );
-}
-
-const styles = ScaledStyleSheet.create({ fill: { width: '100%', height: '100%' } });
+/** Every map of the app: it shows how far the drive time of its search reaches. */
+export const Map = ({ children, showCenteringGrid, ...baseProps }: MapProps) => (
+  <BaseMap {...baseProps} cover={showCenteringGrid && <CenteringGrid />}>
+    <Isochrone />
+    {SEARCH_MAPS.includes(baseProps.id ?? '') && <DriveTimeEffects />}
+    {children}
+  </BaseMap>
+);
