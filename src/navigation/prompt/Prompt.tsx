@@ -89,7 +89,7 @@ const styles = ScaledStyleSheet.create({
     right: 0,
     backgroundColor: '$colors-interactionActiveOverlay',
   },
-  card: { width: '100%', borderRadius: '@borderRadiusLarge', outlineWidth: 0 },
+  card: { width: '100%', borderRadius: '@borderRadiusLarge', outlineStyle: 'none' },
   title: { marginTop: '24@mvs0.3', marginHorizontal: '24@ms0.3' },
   titleAlone: { marginBottom: '24@mvs0.3' },
   description: { marginTop: '16@mvs0.3', marginBottom: '24@mvs0.3', marginHorizontal: '24@ms0.3' },

@@ -13,6 +13,7 @@ import { Global } from './Global';
 import { linking } from './linking/linking';
 import { releaseLaunchLink } from './linking/processDeepLink';
 import { useBrowserLinks } from './linking/useBrowserLinks';
+import { ConnectionStrip } from './network/ConnectionStrip';
 import { preloadForOffline } from './preloadForOffline';
 import { RootStack } from './RootStack';
 import { useBlanketAppScreenViewTracking } from './useBlanketAppScreenViewTracking';
@@ -66,7 +67,9 @@ export function Navigation() {
       onStateChange={onStateChange}
     >
       <Global />
-      <RootStack />
+      <ConnectionStrip>
+        <RootStack />
+      </ConnectionStrip>
       <AuthActionModal appNavigationRef={container} />
     </NavigationContainer>
   );

@@ -1,17 +1,12 @@
 import { act, screen } from '@testing-library/react';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
-import { ToastProvider } from '@/navigation/toast/ToastProvider';
-import { ConnectionToast } from './ConnectionToast';
+import { ConnectionStrip } from './ConnectionStrip';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a lost connection shows within seconds and goes when it is back; a short gap is passed over', () => {
-  const { store } = renderKit(
-    <ToastProvider>
-      <ConnectionToast />
-    </ToastProvider>,
-  );
+  const { store } = renderKit(<ConnectionStrip />);
   const shown = () => screen.queryAllByText("You're Offline").length;
   const go = (isReachable: boolean, forMs: number) => {
     act(() => setReachable(store, isReachable));
