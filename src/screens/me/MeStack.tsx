@@ -10,8 +10,8 @@ const MeScreen = lazyComponent(() => import('./MeScreen'), 'MeScreen');
 /** The screens behind the Profile tab. */
 export function MeStack() {
   return (
-    <Stack.Navigator {...stackProps} initialRouteName="Me">
-      <Stack.Screen name="Me" component={MeScreen} options={{ headerShown: false }} />
+    <Stack.Navigator {...stackProps} initialRouteName="MeHome">
+      <Stack.Screen name="MeHome" component={MeScreen} options={{ headerShown: false }} />
       {renderRoutes(Stack.Screen, ['GetHelpScreen'])}
     </Stack.Navigator>
   );

@@ -5,6 +5,8 @@ declare module '@/navigation/RouteParams' {
   interface RouteParams {
     /** The tab, and screens within it. */
     Me: object;
+    /** The tab's first screen. Under the tab's own name it would take what is meant for the tab. */
+    MeHome: object;
     MeTabs: object;
     OrvoBenefits: { scrollTo?: string };
     Account: object;
@@ -18,9 +20,9 @@ export const meRoutes = defineRoutes({
     component: MeStack,
     link: {
       path: 'me',
-      initialRouteName: 'Me',
+      initialRouteName: 'MeHome',
       screens: {
-        Me: {
+        MeHome: {
           initialRouteName: 'MeTabs',
           screens: {
             MeTabs: {
@@ -35,6 +37,7 @@ export const meRoutes = defineRoutes({
       },
     },
   },
+  MeHome: { title: 'Profile' },
   MeTabs: { title: 'Profile' },
   OrvoBenefits: { title: 'ORVO Benefits' },
   Account: { title: 'Account' },
