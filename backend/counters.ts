@@ -1,4 +1,5 @@
 import type { Database } from './database';
+import { levelBadgeOf } from './levels';
 import type { MediaItem, Place, Resource, User } from './types';
 
 const countMedia = (media: MediaItem[]) => {
@@ -23,7 +24,17 @@ function countPlaces(db: Database, places: Iterable<Place>): void {
     const own = reviews.get(place.id) ?? [];
     const total = own.reduce((sum, review) => sum + review.rating, 0);
     const rating = own.length > 0 ? Math.round((total / own.length) * 10) / 10 : 0;
-    Object.assign(place, { rating, reviewsCount: own.length, ...countMedia(media.get(place.id) ?? []) });
+    const stars = (wanted: number) => own.filter((review) => review.rating === wanted).length;
+    Object.assign(place, {
+      rating,
+      reviewsCount: own.length,
+      fiveStarReviewsCount: stars(5),
+      fourStarReviewsCount: stars(4),
+      threeStarReviewsCount: stars(3),
+      twoStarReviewsCount: stars(2),
+      oneStarReviewsCount: stars(1),
+      ...countMedia(media.get(place.id) ?? []),
+    });
   }
 }
 
@@ -41,6 +52,7 @@ function countUsers(db: Database, users: Iterable<User>): void {
       mediaCount: ownMedia.length,
       ...countMedia(ownMedia),
     });
+    Object.assign(user, levelBadgeOf(user));
   }
 }
 
@@ -53,21 +65,30 @@ function countLists(db: Database): void {
   }
 }
 
-/** Brings the counters of a place and a user in step with the records that belong to them. */
-export function recount(db: Database, touched: { placeId?: string; userId?: string }): void {
-  const place = db.places.get(touched.placeId ?? '');
-  const user = db.users.get(touched.userId ?? '');
+interface Touched {
+  placeId?: string;
+  userId?: string;
+  userIds?: string[];
+}
+
+/** Brings the counters of a place and of users in step with the records that belong to them. */
+export function recount(db: Database, { placeId = '', userId = '', userIds = [userId] }: Touched): void {
+  db.ensureReviews(placeId);
+  const place = db.places.get(placeId);
   if (place) countPlaces(db, [place]);
-  if (user) countUsers(db, [user]);
+  countUsers(
+    db,
+    userIds.flatMap((id) => db.users.get(id) ?? []),
+  );
   countLists(db);
 }
 
 export function recountAll(db: Database): void {
-  // Places beyond the reviewed ones carry made-up figures.
-  const reviewed = new Set([...db.reviews.values()].map((review) => review.subjectId));
+  // Places whose reviews are not written yet know their figures already.
+  const known = new Set([...db.reviews.values(), ...db.media.values()].map((row) => row.subjectId));
   countPlaces(
     db,
-    db.places.where((place) => reviewed.has(place.id)),
+    db.places.where((place) => known.has(place.id)),
   );
   countUsers(db, db.users.values());
   countLists(db);

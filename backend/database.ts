@@ -1,5 +1,6 @@
-import { recountAll } from './counters';
+import { recount, recountAll } from './counters';
 import { seed } from './data/seed';
+import { writeReviews } from './data/writeReviews';
 import { Table } from './table';
 import type {
   AnyResource,
@@ -15,7 +16,7 @@ import type {
 } from './types';
 
 export interface SeedOptions {
-  /** How many places to make; beyond the first 400 they are pins and search rows without reviews. */
+  /** How many places to make; the sample places of backend/README.md come on top. */
   places: number;
   /** Sample dates are counted back from this moment. */
   now: Date;
@@ -36,10 +37,19 @@ export class Database {
   others = new Map<string, Table<AnyResource>>();
   /** Access tokens issued before this moment (milliseconds) no longer count. */
   accessTokensValidFrom = 0;
+  /** Campgrounds whose reviews are written when somebody first asks for them. */
+  unread = new Set<string>();
+  /** The campers who write those. */
+  crowd: User[] = [];
   private lastId = 0;
 
   constructor(private readonly options: SeedOptions) {
     this.reset();
+  }
+
+  /** Sample dates are counted back from this moment. */
+  get now(): Date {
+    return this.options.now;
   }
 
   /** One sequence for all types: a photo and a video, or two kinds of place, never share an id. */
@@ -48,10 +58,32 @@ export class Database {
     return String(this.lastId);
   }
 
+  /** Leaves the ids below free, for records that are known by their id. */
+  startIdsAt(id: number): void {
+    this.lastId = id - 1;
+  }
+
   other(type: string): Table<AnyResource> {
     const table = this.others.get(type) ?? new Table<AnyResource>();
     this.others.set(type, table);
     return table;
+  }
+
+  /** Has the reviews of a place written, if they still wait for a reader. */
+  ensureReviews(placeId: string): void {
+    const place = this.places.get(placeId);
+    if (!place || !this.unread.delete(placeId)) return;
+    writeReviews(this, place, { authors: this.crowd, now: this.options.now });
+    const userIds = this.reviews.where(({ subjectId }) => subjectId === placeId).map((row) => row.authorId);
+    recount(this, { placeId, userIds });
+  }
+
+  ensureAllReviews(): void {
+    for (const id of this.unread) {
+      writeReviews(this, this.places.get(id) as Place, { authors: this.crowd, now: this.options.now });
+    }
+    this.unread.clear();
+    recountAll(this);
   }
 
   reset(): void {
@@ -70,6 +102,7 @@ export class Database {
     ]) {
       table.clear();
     }
+    this.unread.clear();
     this.lastId = 0;
     this.accessTokensValidFrom = 0;
     seed(this, this.options);

@@ -14,7 +14,23 @@ export interface Leaderboard extends Resource {
   userPosition: { rank: number; score: number } | null;
 }
 
-const POINTS = { review: 10, photo: 3, video: 8 };
+const POINTS = { review: 2, photo: 3, video: 8 };
+/** More of one kind in a review bring nothing. */
+const MOST = { review: 1, photo: 10, video: 2 };
+type Counts = typeof POINTS;
+
+/** What one review earns with its text, photos and videos; the first one of a place counts twice. */
+export const pointsFor = (counts: Counts, isFirst: boolean) =>
+  (Object.keys(POINTS) as (keyof Counts)[]).reduce(
+    (sum, kind) => sum + Math.min(MOST[kind], counts[kind]) * POINTS[kind],
+    0,
+  ) * (isFirst ? 2 : 1);
+
+export const activeContests = (db: Database) =>
+  db
+    .other('contests')
+    .all()
+    .filter(({ endTime }) => String(endTime) > db.now.toISOString());
 
 /** Ranks the campers who reviewed or photographed places in the contest's states since it began. */
 export function leaderboardOf(db: Database, contestId: string, positionFor?: string): Leaderboard | null {
@@ -33,10 +49,12 @@ export function leaderboardOf(db: Database, contestId: string, positionFor?: str
 
   const rankedUserInfo = [...scores]
     .sort(([, a], [, b]) => b - a)
-    .flatMap(([userId, score], index) => {
+    .flatMap(([userId, score], _index, ranking) => {
       const user = db.users.get(userId);
       if (!user) return [];
-      return [{ rank: index + 1, score, user: { id: user.id, name: user.name, avatarUrl: user.avatarUrl } }];
+      // Equal scores share a rank.
+      const rank = ranking.findIndex(([, other]) => other === score) + 1;
+      return [{ rank, score, user: { id: user.id, name: user.name, avatarUrl: user.avatarUrl } }];
     });
   const own = rankedUserInfo.find((entry) => entry.user.id === positionFor);
   return {

@@ -37,11 +37,25 @@ const contributionsOf = (user: User) => ({
   edits: user.editsCount,
 });
 
+const levelIndexOf = (user: User) =>
+  ladder.filter((level) => level.from <= contributionsOf(user).total).length - 1;
+
+/** What stands beside a camper's name. */
+export function levelBadgeOf(user: User) {
+  const {
+    name,
+    imageUrlSmall: small,
+    imageUrlMedium: medium,
+    imageUrlLarge: large,
+  } = levels[levelIndexOf(user)] as Record<string, string>;
+  return { userLevelName: name, userLevelImages: { small, medium, large } };
+}
+
 /** How far a camper has climbed; the record's id is the user's. */
 export function levelInfoOf(user: User | undefined): AnyResource | undefined {
   if (!user) return undefined;
   const contributions = contributionsOf(user);
-  const index = ladder.filter((level) => level.from <= contributions.total).length - 1;
+  const index = levelIndexOf(user);
   const next = ladder[index + 1];
   return {
     id: user.id,

@@ -70,7 +70,7 @@ export interface Review extends Resource {
   rating: number;
   title: string;
   body: string;
-  month: string | null;
+  month: number | null;
   site: string | null;
   createdAt: string;
   authorId: string;

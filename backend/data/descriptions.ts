@@ -75,6 +75,17 @@ const closings = [
   'The visitor center in {town}, {miles} miles away, has maps and current road conditions.',
 ];
 
+const summaries = [
+  'Campers like how quiet it is once the day visitors leave, and most of them would come back.',
+  'Reviewers praise the view and the friendly hosts; several mention that the sites differ a lot in size.',
+  'Clean bathrooms and level sites come up again and again. On weekends it fills early.',
+  'Families feel at home here. Those who want silence pick a site on the far loop.',
+];
+
+/** What the reviews of a place come down to. */
+export const summarizeReviews = (random: Random, scenery: Scenery, town: string) =>
+  `${random.pick(summaries)} ${random.pick(settings[scenery])} Several campers recommend a day in ${town}.`;
+
 export interface DescribedPlace {
   kind: string;
   scenery: Scenery;

@@ -5,6 +5,9 @@ import type { GeometryCollection, Topology } from 'topojson-specification';
 import { insideRing, type Point } from '../geo';
 import { regionNames } from './regions';
 
+/** A quarter of the corners is exact enough for where a place may lie, and four times as fast. */
+const thinOut = (ring: Point[]) => (ring.length < 40 ? ring : ring.filter((_, index) => index % 4 === 0));
+
 /** Outer rings of each state by its name, without the water around it. */
 function loadStates(): Map<string, Point[][]> {
   const file = readFileSync(require.resolve('us-atlas/states-10m.json'), 'utf8');
@@ -14,7 +17,7 @@ function loadStates(): Map<string, Point[][]> {
     features.map(({ geometry, properties }) => {
       const { type, coordinates } = geometry as Polygon | MultiPolygon;
       const polygons = type === 'Polygon' ? [coordinates] : coordinates;
-      return [properties.name, polygons.map((rings) => rings[0] as Point[])];
+      return [properties.name, polygons.map((rings) => thinOut(rings[0] as Point[]))];
     }),
   );
 }

@@ -59,7 +59,7 @@ export function placeName(random: Random, town: TownSeed, kind: string, taken: S
       : `${random.pick(natural[scenery])} ${random.pick(landforms[scenery])}`;
     const name = `${stem} ${random.pick(endings[kind] as string[])}`;
     // Names may repeat across the country once the most common ones are used up.
-    if (!taken.has(name) || tries > 20) {
+    if (!taken.has(name) || tries > 3) {
       taken.add(name);
       return name;
     }

@@ -5,6 +5,7 @@ import { ORIGIN } from '../origin';
 import { createRandom } from '../random';
 import type { User } from '../types';
 import { newUser } from '../users';
+import { seedCrowd } from './crowd';
 import { people } from './people';
 import { regionNames } from './regions';
 import { seedExtras } from './seedExtras';
@@ -12,10 +13,14 @@ import { seedLists } from './seedLists';
 import { seedMember } from './seedMember';
 import { seedPlaces } from './seedPlaces';
 import { seedReviews } from './seedReviews';
+import { seedSamples } from './seedSamples';
 import { seedTowns } from './seedTowns';
 import { towns } from './towns';
 
 const PASSWORD = 'campfire';
+
+/** Smaller ids belong to records that are known by them: accounts, sample places, the partner operator. */
+const FIRST_ID = 1000;
 
 /** The three accounts to sign in with: one without onboarding, an ordinary one, a paying member. */
 function seedAccounts(db: Database, { now }: SeedOptions): User[] {
@@ -70,11 +75,14 @@ function seedPeople(db: Database, { now }: SeedOptions): User[] {
 export function seed(db: Database, options: SeedOptions): void {
   const random = createRandom(2024);
   const accounts = seedAccounts(db, options);
+  db.startIdsAt(FIRST_ID);
   const campers = seedPeople(db, options);
+  db.crowd = seedCrowd(db, options);
   seedTowns(db);
   seedPlaces(db, random, towns, options);
   seedReviews(db, random, [...campers, ...accounts.slice(1)], options);
   seedLists(db, random, options);
   seedExtras(db, random, options);
   seedMember(db, options);
+  seedSamples(db, options);
 }

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { subDays } from 'date-fns/subDays';
 import type { Database, SeedOptions } from '../database';
-import { milesBetween, type Point } from '../geo';
+import { slugOf } from '../naming';
 import { ORIGIN } from '../origin';
 import type { Random } from '../random';
 import type { Place, Values } from '../types';
@@ -9,8 +9,6 @@ import { REVIEWED_PLACES } from './seedPlaces';
 
 const add = (db: Database, type: string, values: Values, id = db.nextId()) =>
   db.other(type).put({ id, type, ...values });
-
-const pointOf = (row: Values): Point => [Number(row.longitude), Number(row.latitude)];
 
 function seedAlerts(db: Database, random: Random, campgrounds: Place[], now: Date): void {
   const warnings = [
@@ -31,109 +29,50 @@ function seedAlerts(db: Database, random: Random, campgrounds: Place[], now: Dat
   }
 }
 
-function seedConnectivity(db: Database, random: Random, campgrounds: Place[], now: Date): void {
-  for (const place of campgrounds) {
-    if (!place.phoneService && random.chance(0.4)) continue;
-    for (const network of ['tmobile', 'verizon', 'att']) {
-      const qualityScore = random.int(0, place.phoneService ? 4 : 2);
-      add(
-        db,
-        'campground-network-connectivities',
-        {
-          campgroundId: place.id,
-          network,
-          qualityScore,
-          generation: qualityScore === 0 ? null : random.pick(['4G', '5G', 'LTE']),
-          userVerificationCount: random.int(0, 9),
-          lastVerifiedOn: subDays(now, random.int(3, 300)).toISOString().slice(0, 10),
-        },
-        `${place.id}-${network}`,
-      );
-    }
-  }
+interface ContestSeed {
+  name: string;
+  regions: string;
+  /** Days since it began and until it ends. */
+  days: [begun: number, left: number];
+  hasSponsors?: false;
 }
 
-/** Drives to nearby towns and to other campgrounds on the way. */
-function seedDrives(db: Database, campgrounds: Place[]): void {
-  const towns = db.other('places').all();
-  const nearest = <T extends Values>(place: Place, rows: T[], count: number) =>
-    rows
-      .filter((row) => row.id !== place.id)
-      .map((row) => ({ row, miles: milesBetween(pointOf(place), pointOf(row)) }))
-      .sort((a, b) => a.miles - b.miles)
-      .slice(0, count);
-  const link = (values: Values, miles: number) => {
-    // Winding roads: a fifth longer than the straight line, at 48 miles an hour.
-    const minutes = Math.max(5, Math.round(((miles * 1.2) / 48) * 60));
-    const hours = Math.floor(minutes / 60);
-    add(db, 'driving-links', {
-      ...values,
-      durationSeconds: minutes * 60,
-      formattedDuration: hours > 0 ? `${hours} hr ${minutes % 60} min` : `${minutes} min`,
-    });
-  };
-  for (const place of campgrounds) {
-    for (const { row, miles } of nearest(place, towns, 3)) {
-      const ends = { originId: row.id, originType: 'Place', destinationId: place.id };
-      link({ ...ends, role: 'nearby_metro', destinationLabel: place.name }, miles);
-    }
-    for (const { row, miles } of nearest(place, campgrounds, 3)) {
-      const ends = { originId: place.id, originType: 'Campground', destinationId: row.id };
-      link({ ...ends, role: 'detours', destinationLabel: row.name }, miles);
-    }
-  }
-}
+/** Alaska has none. The one of the islands has just begun: nobody has scored yet. */
+const contests: ContestSeed[] = [
+  { name: 'Pacific', regions: 'CA OR WA', days: [45, 45] },
+  { name: 'Mountain', regions: 'AZ CO ID MT NV NM UT WY', days: [45, 45] },
+  {
+    name: 'Central',
+    regions: 'AR IA IL IN KS LA MI MN MO ND NE OH OK SD TX WI',
+    days: [45, 45],
+    hasSponsors: false,
+  },
+  {
+    name: 'Atlantic',
+    regions: 'AL CT DC DE FL GA KY MA MD ME MS NC NH NJ NY PA RI SC TN VA VT WV',
+    days: [45, 45],
+  },
+  { name: 'Islands', regions: 'HI', days: [0, 90] },
+  { name: 'Last Winter', regions: 'AK CO OR', days: [140, -50] },
+];
 
 function seedContests(db: Database, now: Date): void {
-  const regions: [string, string[]][] = [
-    ['Pacific', ['CA', 'OR', 'WA', 'AK', 'HI']],
-    ['Mountain', ['AZ', 'CO', 'ID', 'MT', 'NV', 'NM', 'UT', 'WY']],
-    [
-      'Central',
-      ['AR', 'IA', 'IL', 'IN', 'KS', 'LA', 'MI', 'MN', 'MO', 'ND', 'NE', 'OH', 'OK', 'SD', 'TX', 'WI'],
-    ],
-    [
-      'Atlantic',
-      [
-        'AL',
-        'CT',
-        'DE',
-        'FL',
-        'GA',
-        'KY',
-        'MA',
-        'MD',
-        'ME',
-        'MS',
-        'NC',
-        'NH',
-        'NJ',
-        'NY',
-        'PA',
-        'RI',
-        'SC',
-        'TN',
-        'VA',
-        'VT',
-        'WV',
-      ],
-    ],
-  ];
-  for (const [name, states] of regions) {
+  for (const { name, regions, days, hasSponsors = true } of contests) {
     const contest = add(db, 'contests', {
       name,
-      regions: states,
-      hasSponsors: true,
+      regions: regions.split(' '),
+      hasSponsors,
       prizeDescription: 'A canvas tent with everything that belongs in it.',
-      startTime: subDays(now, 400).toISOString(),
-      endTime: addDays(now, 45).toISOString(),
+      startTime: subDays(now, days[0]).toISOString(),
+      endTime: addDays(now, days[1]).toISOString(),
     });
-    const adImageUrl = `${ORIGIN}/mobile/marketing_v2/contest_${name.toLowerCase()}.png`;
+    if (!hasSponsors) continue;
+    const adImageUrl = `${ORIGIN}/mobile/marketing_v2/contest_${slugOf(name)}.png`;
     add(db, 'sponsors', { contestId: contest.id, name: 'Tamarack Outfitters', adImageUrl });
   }
 }
 
-function seedSmallTypes(db: Database, campgrounds: Place[], now: Date): void {
+function seedSmallTypes(db: Database, now: Date): void {
   const member = db.users.all().find((user) => user.orvo);
   add(db, 'subscriptions', {
     userId: member?.id,
@@ -153,20 +92,6 @@ function seedSmallTypes(db: Database, campgrounds: Place[], now: Date): void {
     frequencyMinutes: 60,
     maxMonthsAhead: 3,
     scanQuantity: 1,
-  });
-  for (const place of campgrounds.filter(({ permitRequired }) => permitRequired)) {
-    add(db, 'permits', {
-      campgroundId: place.id,
-      name: `${place.administrativeArea ?? place.city} Camping Permit`,
-      url: 'https://permits.example.com/',
-    });
-  }
-  add(db, 'collections', {
-    groupName: 'masthead',
-    status: 'published',
-    activeSponsorName: 'Tamarack Outfitters',
-    campgroundIds: campgrounds.slice(0, 3).map(({ id }) => id),
-    properties: { imageUrl: `${ORIGIN}/mobile/marketing_v2/tamarack_outfitters.png`, pageSlug: 'tamarack' },
   });
   add(db, 'brand-discounts', {
     name: 'Tamarack Outfitters',
@@ -194,9 +119,7 @@ export function seedExtras(db: Database, random: Random, { now }: SeedOptions): 
   const reviewed = db.places.all().slice(0, REVIEWED_PLACES);
   const campgrounds = reviewed.filter((place) => place.type === 'campgrounds');
   seedAlerts(db, random, campgrounds, now);
-  seedConnectivity(db, random, campgrounds, now);
-  seedDrives(db, campgrounds);
   seedContests(db, now);
-  seedSmallTypes(db, campgrounds, now);
+  seedSmallTypes(db, now);
   seedFuelStations(db, random);
 }

@@ -30,11 +30,15 @@ export function seedTowns(db: Database): void {
   const operators = new Map<string, string>();
   const areas = new Set<string>();
 
-  const addTown = (town: Spot & { name: string }) =>
+  // Its campgrounds have a discount of their own.
+  db.other('operators').put({ id: '45', type: 'operators', name: 'Big Basin Resorts' });
+
+  const addTown = (town: Spot & { name: string }, isMetro = false) =>
     db.other('places').put({
       id: db.nextId(),
       type: 'places',
       placeType: 'city',
+      isMetro,
       name: town.name,
       slug: slugOf(town.name),
       ...locate(town),
@@ -66,7 +70,7 @@ export function seedTowns(db: Database): void {
     addArea(town.area, town.areaCategory, town);
   }
   for (const city of cities) {
-    if (!towns.some(({ name, region }) => name === city.name && region === city.region)) addTown(city);
+    if (!towns.some(({ name, region }) => name === city.name && region === city.region)) addTown(city, true);
   }
   for (const { name, region, at } of nationalParks) {
     const [longitude, latitude] = at;

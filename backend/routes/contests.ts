@@ -2,19 +2,13 @@ import type { FastifyInstance } from 'fastify';
 import type { Database } from '../database';
 import { notFound } from '../errors';
 import { cutPage, type Query, queryText, type Responder, readPage } from '../jsonApi';
-import { leaderboardOf } from '../leaderboard';
+import { activeContests, leaderboardOf } from '../leaderboard';
 import type { IdParams } from './writable';
 
 export function contestRoutes(app: FastifyInstance, db: Database, respond: Responder): void {
   app.get('/contests', async (request) => {
-    const now = new Date().toISOString();
-    const active = queryText(request.query as Query, 'filter[active]') === 'true';
-    const contests = db.other('contests').all();
-    return respond.many(
-      request,
-      contests.filter((contest) => !active || String(contest.endTime) > now),
-      200,
-    );
+    const isActive = queryText(request.query as Query, 'filter[active]') === 'true';
+    return respond.many(request, isActive ? activeContests(db) : db.other('contests').all(), 200);
   });
 
   app.get<IdParams>('/contests/:id/sponsors', async (request) => {

@@ -35,9 +35,13 @@ export function reviewRoutes(app: FastifyInstance, db: Database, respond: Respon
     table: db.reviews,
     fields: ['rating', 'title', 'body', 'month', 'site', 'subjectId'],
     ownerOf: (review) => review.authorId,
-    validate: ({ rating, body, subjectId }) => {
+    validate: ({ rating, title, body, subjectId }) => {
       if (!(Number(rating) >= 1 && Number(rating) <= 5)) {
         throw invalid('Rating', 'Please choose a rating from 1 to 5 stars.');
+      }
+      const titleLength = String(title ?? '').trim().length;
+      if (titleLength === 1 || titleLength === 2) {
+        throw invalid('Title', 'Title is too short (minimum is 3 characters).');
       }
       if (!String(body ?? '').trim()) throw invalid('Review', "Review can't be blank.");
       if (!db.places.has(String(subjectId))) throw invalid('Campground', 'Campground must exist.');
@@ -47,7 +51,7 @@ export function reviewRoutes(app: FastifyInstance, db: Database, respond: Respon
       rating: Number(rating),
       title: String(title ?? ''),
       body: String(body),
-      month: (month as string) ?? null,
+      month: Number(month) || null,
       site: (site as string) ?? null,
       createdAt: new Date().toISOString(),
       authorId: viewer.id,
@@ -55,6 +59,7 @@ export function reviewRoutes(app: FastifyInstance, db: Database, respond: Respon
       subjectType: 'Campground',
     }),
     changed: (review, change) => {
+      review.month = Number(review.month) || null;
       if (change === 'deleted') db.media.deleteWhere((item) => item.reviewId === review.id);
       recount(db, { placeId: review.subjectId, userId: review.authorId });
     },

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { originOf } from '../conventions';
+import { videoIdOf, videoUrlOf } from '../data/writeReviews';
 import type { Database } from '../database';
 import { ApiError, notFound } from '../errors';
 import { ORIGIN } from '../origin';
@@ -27,8 +28,9 @@ export function storageRoutes(app: FastifyInstance, db: Database, processingMs: 
     const item = db.media.get(mediaItemId);
     if (!item) return;
     const address = `${ORIGIN}/storage/files/${path}`;
-    item.media = { id: item.id };
-    item.mediaUrl = item.mediaType === 'Video' ? `https://www.youtube.com/watch?v=${item.id}` : address;
+    const isVideo = item.mediaType === 'Video';
+    item.media = { id: isVideo ? videoIdOf(item.id) : item.id };
+    item.mediaUrl = isVideo ? videoUrlOf(item.id) : address;
     const place = db.places.get(item.subjectId);
     if (place && !place.photoUrl && item.mediaType === 'Photo') place.photoUrl = address;
   };

@@ -3,7 +3,7 @@ import { signedIn } from '../conventions';
 import type { Database } from '../database';
 import { forbidden, invalid, notFound } from '../errors';
 import { type Query, queryText, type Responder, readDocument } from '../jsonApi';
-import { leaderboardOf } from '../leaderboard';
+import { activeContests, leaderboardOf } from '../leaderboard';
 import { ORIGIN } from '../origin';
 import type { User, Values } from '../types';
 import { newUser } from '../users';
@@ -103,12 +103,9 @@ export function userRoutes(app: FastifyInstance, db: Database, respond: Responde
   });
 
   app.get<IdParams>('/users/:id/contests', async (request) => {
-    const now = new Date().toISOString();
-    const joined = db
-      .other('contests')
-      .all()
-      .filter((contest) => String(contest.endTime) > now)
-      .filter((contest) => leaderboardOf(db, contest.id, request.params.id)?.userPosition);
+    const joined = activeContests(db).filter(
+      (contest) => leaderboardOf(db, contest.id, request.params.id)?.userPosition,
+    );
     return respond.many(request, joined, 200);
   });
 }

@@ -73,7 +73,7 @@ function makeStore() {
   };
 }
 
-/** The two places with the most reviews: two pages each. */
+/** Places with two pages of reviews. */
 let placeA: string;
 let placeB: string;
 
@@ -83,6 +83,7 @@ beforeAll(async () => {
   const { data } = await readJson<SearchResults>('/api/locations/search-results?page[size]=1000');
   const places = data
     .map(({ attributes }) => attributes)
+    .filter((place) => place['reviews-count'] <= 24)
     .sort((a, b) => b['reviews-count'] - a['reviews-count']);
   [placeA, placeB] = places.map((place) => String(place['location-id']));
 });
