@@ -120,6 +120,8 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: horizontalPadding,
     height: '40@mvs',
     flex: 1,
+    // A browser's field would rather push what stands beside it over the edge than be narrower than its own idea.
+    minWidth: 0,
     alignSelf: 'stretch',
     textAlignVertical: 'center',
     // The box around the field shows its focus.

@@ -91,7 +91,7 @@ const styles = ScaledStyleSheet.create({
     alignItems: 'center',
     paddingRight: '@medium',
   },
-  besideClear: { marginRight: '@largeSmall' },
+  besideClear: { marginRight: '@medium' },
   error: { borderColor: '$colors-interactionErrorRed' },
   multiline: { flexDirection: 'column', alignItems: 'flex-start', height: '96@vs', paddingTop: '@base' },
   focused: { borderColor: '$colors-interactionActive' },
