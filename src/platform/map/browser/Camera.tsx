@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import type { CameraOptions, Map as MaplibreMap } from 'maplibre-gl';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { CameraBounds, CameraHandle, CameraProps, CameraStop, MapPosition } from '../types';
+import { isByUser } from './loadEngine';
 import { useMapEngine } from './MapEngineContext';
 
 function readPadding(padding: number | number[] = 0) {
@@ -38,34 +39,59 @@ function move(
   else map.easeTo({ ...target, duration: animationDuration });
 }
 
+const isSameArea = (a?: CameraBounds, b?: CameraBounds) => isEqual([a?.ne, a?.sw], [b?.ne, b?.sw]);
+
+/** The same place, if with other edges: a turned device changes them. */
+const isSamePlace = ({ bounds, ...stop }: CameraStop, { bounds: otherBounds, ...other }: CameraStop) =>
+  isEqual(stop, other) && isSameArea(bounds, otherBounds);
+
 export function Camera({ ref, defaultSettings, animationDuration, animationMode, ...stop }: CameraProps) {
   const { map } = useMapEngine();
   const lastStop = useRef<CameraStop>(undefined);
+  const wasMovedAway = useRef(false);
 
   useEffect(() => {
-    if (isEqual(lastStop.current, stop)) return;
-    // The first position is where the map opens, not a journey.
-    if (!lastStop.current) {
-      move(map, { ...defaultSettings, animationDuration: 0 });
-      move(map, stop);
-    } else move(map, { ...stop, animationDuration, animationMode });
+    const notice = (event: object) => {
+      if (isByUser(map, event)) wasMovedAway.current = true;
+    };
+    map.on('movestart', notice);
+    return () => {
+      map.off('movestart', notice);
+    };
+  }, [map]);
+
+  useEffect(() => {
+    const last = lastStop.current;
+    if (isEqual(last, stop)) return;
     lastStop.current = stop;
+    if (last && wasMovedAway.current && isSamePlace(last, stop)) return;
+    wasMovedAway.current = false;
+    // Otherwise the engine learns of a new size only later, and aims with the old one.
+    map.resize();
+    if (last) return move(map, { ...stop, animationDuration, animationMode });
+    // The first position is where the map opens, not a journey.
+    move(map, { ...defaultSettings, animationDuration: 0 });
+    move(map, stop);
   });
 
-  useImperativeHandle(
-    ref,
-    (): CameraHandle => ({
-      setCamera: (target) => move(map, target),
+  useImperativeHandle(ref, (): CameraHandle => {
+    const moveAway = (target: CameraStop) => {
+      wasMovedAway.current = true;
+      move(map, target);
+    };
+    return {
+      setCamera: moveAway,
       flyTo: (centerCoordinate, durationMs = 2000) =>
-        move(map, { centerCoordinate, animationDuration: durationMs, animationMode: 'flyTo' }),
-      zoomTo: (zoomLevel, durationMs = 2000) => move(map, { zoomLevel, animationDuration: durationMs }),
+        moveAway({ centerCoordinate, animationDuration: durationMs, animationMode: 'flyTo' }),
+      zoomTo: (zoomLevel, durationMs = 2000) => moveAway({ zoomLevel, animationDuration: durationMs }),
       fitBounds(northEast, southWest, padding, durationMs = 0) {
         const [top, right, bottom, left] = readPadding(padding);
         const sides = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
-        move(map, { bounds: { ne: northEast, sw: southWest, ...sides }, animationDuration: durationMs });
+        const bounds = { ne: northEast, sw: southWest, ...sides };
+        wasMovedAway.current = !isSameArea(bounds, lastStop.current?.bounds);
+        move(map, { bounds, animationDuration: durationMs });
       },
-    }),
-    [map],
-  );
+    };
+  }, [map]);
   return null;
 }

@@ -3,8 +3,10 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { MapViewHandle, MapViewProps } from '../types';
 import { loadEngine, readCamera, setGestures } from './loadEngine';
+import { loadStyle } from './loadStyle';
 import { type MapEngine, MapEngineContext } from './MapEngineContext';
 import { Attribution, Compass } from './Ornaments';
+import { onSingleTap } from './onSingleTap';
 
 const fill = { position: 'absolute', inset: 0 } as const;
 
@@ -41,7 +43,7 @@ function listen({ map, contents }: MapEngine, props: { current: MapViewProps }) 
     // A tile that fails leaves a gap; only a style that fails leaves no map.
     if (!('sourceId' in event || 'tile' in event)) props.current.onMapLoadingError?.();
   });
-  map.on('click', ({ point, lngLat: { lng, lat } }) => {
+  onSingleTap(map, ({ point, lngLat: { lng, lat } }) => {
     if (contents.press(point, [lng, lat])) return;
     props.current.onPress?.({
       type: 'Feature',
@@ -87,8 +89,13 @@ export function MapView(props: MapViewProps) {
 
   useEffect(() => {
     if (!engine || !styleURL) return;
-    engine.contents.onStyleLeft();
-    engine.map.setStyle(styleURL, { diff: false });
+    return loadStyle(styleURL, {
+      onLoaded(loaded) {
+        engine.contents.onStyleLeft();
+        engine.map.setStyle(loaded, { diff: false });
+      },
+      onFailed: () => latest.current.onMapLoadingError?.(),
+    });
   }, [engine, styleURL]);
 
   useEffect(() => {

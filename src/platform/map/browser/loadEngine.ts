@@ -24,7 +24,7 @@ export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
 }
 
 /** The engine hands on the finger's or mouse's event with each step that it caused, except for single wheel clicks. */
-const isByUser = (map: MaplibreMap, event: { originalEvent?: unknown }) =>
+export const isByUser = (map: MaplibreMap, event: { originalEvent?: unknown }) =>
   Boolean(event.originalEvent) || map.scrollZoom.isZooming();
 
 export function readCamera(map: MaplibreMap, event?: object): CameraState {
