@@ -1,8 +1,10 @@
-import 'react-native-gesture-handler';
+import './src/platform/gestures';
 import { registerRootComponent } from 'expo';
+import { keepCoveredLayouts } from './src/platform/layout';
 import { loadSharedCodeWithChunks } from './src/platform/sharedCode';
 
 loadSharedCodeWithChunks();
+keepCoveredLayouts();
 
 // The browser page that only frames the phone-sized app draws nothing itself.
 if (!(globalThis as { isFrame?: boolean }).isFrame) {

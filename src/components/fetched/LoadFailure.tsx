@@ -9,19 +9,22 @@ export interface LoadFailureProps {
   /** What is missing, such as “The reviews couldn’t be loaded.” */
   text?: string;
   onRetry(): void;
+  /** Leaves out the picture of the offline message. */
+  isSmall?: boolean;
 }
 
 const offlineText = 'This isn’t on your device. It will load when you’re back online.';
 
 /** Stands in the place of what could not be loaded. */
-export function LoadFailure({ text = 'This couldn’t be loaded.', onRetry }: LoadFailureProps) {
-  if (useAppSelector(selectIsOffline))
+export function LoadFailure({ text = 'This couldn’t be loaded.', onRetry, isSmall }: LoadFailureProps) {
+  const isOffline = useAppSelector(selectIsOffline);
+  if (isOffline && !isSmall)
     return (
       <OfflineMessage text={offlineText} buttonLabel="Try again" eventID="load_retry" onRetry={onRetry} />
     );
   return (
     <View.Column alignItems="center" gap="medium">
-      <Text.Body textAlign="center">{text}</Text.Body>
+      <Text.Body textAlign="center">{isOffline ? 'You’re offline.' : text}</Text.Body>
       <Button.Primary eventID="load_retry" onPress={onRetry}>
         <Text.CtaButton fontColor="$colors-baseWhite">Try again</Text.CtaButton>
       </Button.Primary>

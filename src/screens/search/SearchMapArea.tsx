@@ -38,6 +38,8 @@ function useShowBottom(hasSelection: boolean) {
 export function SearchMapArea({
   searchResults,
   searchResultsCount,
+  hasSearchFailed,
+  searchAgain,
   searchListRef,
   searchListAnim,
   searchListHeaderHeight,
@@ -88,6 +90,7 @@ export function SearchMapArea({
         <List
           searchResults={results}
           searchResultsCount={searchResultsCount}
+          searchAgain={hasSearchFailed ? searchAgain : undefined}
           listRef={searchListRef}
           listAnim={searchListAnim}
           onHeaderLayout={onSearchListHeaderLayout}

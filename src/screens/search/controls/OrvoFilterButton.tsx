@@ -36,7 +36,13 @@ export function OrvoFilterButton({ variant, hasFiltersSelected, onPressOrvo }: P
       onPress={onPressOrvo}
       style={[styles.pill, hasFiltersSelected && styles.selected]}
     >
-      <View.Row alignItems="center" justifyContent="center" paddingVertical="base" gap="small">
+      <View.Row
+        alignItems="center"
+        justifyContent="center"
+        paddingVertical="base"
+        gap="small"
+        style={hasFiltersSelected && styles.withinBorder}
+      >
         {hasAd ? (
           <MarketingInline screenType={hasAd} isAd onFocusAdTracking />
         ) : (
@@ -63,4 +69,6 @@ const styles = ScaledStyleSheet.create({
     borderWidth: '2@s',
     borderColor: '$colors-interactionActive',
   },
+  // The border takes nothing from the button's size.
+  withinBorder: { margin: '-2@s' },
 });

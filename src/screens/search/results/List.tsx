@@ -1,5 +1,6 @@
 import { type ComponentProps, type RefObject, useCallback, useMemo, useRef, useState } from 'react';
 import { View } from '@/components';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { SortList, type SortListHandle } from '@/components/SortList';
 import { useAppliedSearch, useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
 import type { ListedPlace } from '@/map/search/listedPlace';
@@ -28,6 +29,8 @@ interface ListProps extends Partial<Omit<BottomSheetListProps<ListedPlace>, OwnS
   snapPointIndex: number;
   setSnapPointIndex(index: number): void;
   footerHeight?: number;
+  /** Given when the search has failed. */
+  searchAgain?(): void;
 }
 
 const defaultSnapPoints = [100];
@@ -79,14 +82,28 @@ export function List({
   snapPointIndex,
   setSnapPointIndex,
   footerHeight = 0,
+  searchAgain,
   ...sheetProps
 }: ListProps) {
   const [showHeader, setShowHeader] = useState(false);
+  const [isClosed, setIsClosed] = useState(true);
   const sortDrawer = useRef<SortListHandle>(null);
   const getItemLayout = useItemLayout();
   const showSortOptions = useCallback(() => sortDrawer.current?.snapToPoint(0), []);
+  /** Where the sheet is, or is on its way to. */
+  const target = useRef(0);
+  const toggle = useLatestCallback(() => {
+    if (snapPoints.length > 1) listRef.current?.snapToIndex(target.current === 1 ? 0 : 1);
+  });
+  const move = (from: number, to: number) => {
+    setShowHeader(!(from === 0 && to === 1));
+    target.current = to;
+    if (to === 1) setIsClosed(false);
+  };
   const settle = (index: number) => {
+    target.current = index;
     setSnapPointIndex(index);
+    setIsClosed(index === 0);
     if (index === 1) AnalyticsService.event(mapListOpenEvent);
   };
   return (
@@ -104,8 +121,9 @@ export function List({
         listRef={listRef}
         animation={listAnim}
         onSnappedToPoint={settle}
-        onAnimate={(from, to) => setShowHeader(!(from === 0 && to === 1))}
-        ListEmptyComponent={<ListEmpty listRef={listRef} />}
+        onAnimate={move}
+        areRowsOutOfReach={isClosed}
+        ListEmptyComponent={<ListEmpty listRef={listRef} searchAgain={searchAgain} />}
         ListFooterComponent={<View style={{ height: footerHeight }} />}
         renderHeader={() => (
           <SearchResultsHeader
@@ -113,6 +131,8 @@ export function List({
             searchResultsCount={searchResultsCount}
             showSortOptions={showSortOptions}
             showHeader={showHeader}
+            hasSearchFailed={searchAgain !== undefined}
+            toggle={toggle}
           />
         )}
       />

@@ -1,5 +1,5 @@
 import { type RefObject, useContext } from 'react';
-import { Button, Text, useGuardedCallback, View } from '@/components';
+import { Button, LoadFailure, Text, useGuardedCallback, View } from '@/components';
 import { MapContext } from '@/map/contexts/MapContext';
 import { useAppliedSearch, useMapState } from '@/map/contexts/SearchMapContext';
 import { ANY_DRIVE_TIME } from '@/map/driveTime/driveTimeValue';
@@ -8,6 +8,7 @@ import { MIN_SEARCH_ZOOM_LEVEL } from '@/map/search/constants';
 import { useFilterCount } from '@/map/search/useFilterCount';
 import { useUpdateAppliedSearch, useUpdateSearchWithVisibleBounds } from '@/map/search/useSearch';
 import { useAppSelector } from '@/store/react';
+import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
 import { getFilterClearance } from './clearFilters';
 
@@ -18,6 +19,8 @@ const SEARCH_DELAY_MS = 700;
 
 interface Props {
   listRef: RefObject<SheetHandle | null>;
+  /** Given when the search has failed. */
+  searchAgain?(): void;
 }
 
 /** Searches what the map shows, after a step back when asked. */
@@ -40,7 +43,8 @@ function useSearchVisibleArea(listRef: Props['listRef']) {
 }
 
 /** Stands in the place of the results, with ways to find some. */
-export function ListEmpty({ listRef }: Props) {
+export function ListEmpty({ listRef, searchAgain }: Props) {
+  const isLoading = useAppSelector(selectIsLoadingCampgroundSearchResults);
   const panel = useAppSelector(selectFilterPanelConfig);
   const { searchFilters } = useAppliedSearch();
   const { zoomLevel = 0 } = useMapState();
@@ -54,6 +58,15 @@ export function ListEmpty({ listRef }: Props) {
     updateSearch({ searchFilters: getFilterClearance(panel, searchFilters) });
     searchVisibleArea(false);
   };
+  // The header shows the ring.
+  if (isLoading) return null;
+  if (searchAgain) {
+    return (
+      <View.Column paddingHorizontal="mediumLarge" paddingTop="medium">
+        <LoadFailure text="The places couldn’t be loaded." onRetry={searchAgain} isSmall />
+      </View.Column>
+    );
+  }
   const ClearButton = canZoomOut ? Button.Outline : Button.Primary;
   return (
     <View.Column alignItems="center" paddingHorizontal="mediumLarge" paddingTop="medium" gap="medium">

@@ -1,7 +1,14 @@
 import pluralize from 'pluralize';
 import { memo } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { ActionButton, colorParser, ScaledStyleSheet, Text, View } from '@/components';
+import {
+  ActionButton,
+  colorParser,
+  EventedTouchableOpacity,
+  ScaledStyleSheet,
+  Text,
+  View,
+} from '@/components';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppSelector } from '@/store/react';
@@ -14,15 +21,44 @@ interface Props {
   showSortOptions(): void;
   /** Without results: whether to say so. */
   showHeader: boolean;
+  hasSearchFailed: boolean;
+  /** Opens the sheet, or closes it. */
+  toggle(): void;
 }
 
-function Status({ count, isOpen }: { count: number | null; isOpen: boolean }) {
-  if (useAppSelector(selectIsLoadingCampgroundSearchResults))
-    return <ActivityIndicator size="small" color={colorParser('$colors-interactionPrimary')} />;
+type StatusProps = Pick<Props, 'searchResultsCount' | 'hasSearchFailed' | 'toggle'> & { isOpen: boolean };
+
+function getStatus({ searchResultsCount: count, hasSearchFailed, isOpen }: Omit<StatusProps, 'toggle'>) {
+  // The open list says itself why it is empty.
+  if (isOpen && !count) return '';
+  if (count === null) return hasSearchFailed ? 'Places Not Loaded' : '';
+  return pluralize('Result', count, true);
+}
+
+/** What the search has found. A press does what a drag does. */
+function Status({ toggle, ...status }: StatusProps) {
+  const isLoading = useAppSelector(selectIsLoadingCampgroundSearchResults);
+  const text = getStatus(status);
+  if (isLoading)
+    return (
+      <ActivityIndicator
+        size="small"
+        color={colorParser('$colors-interactionPrimary')}
+        accessibilityLabel="Loading"
+      />
+    );
+  if (!text) return null;
   return (
-    <Text.BodySmallSemiBold fontColor={isOpen ? undefined : '$colors-interactionPrimary'}>
-      {count === null ? '' : pluralize('Result', count, true)}
-    </Text.BodySmallSemiBold>
+    <EventedTouchableOpacity
+      id="search_results_toggle"
+      aria-expanded={status.isOpen}
+      onPress={toggle}
+      style={status.isOpen ? styles.status : styles.wideStatus}
+    >
+      <Text.BodySmallSemiBold fontColor={status.isOpen ? undefined : '$colors-interactionPrimary'}>
+        {text}
+      </Text.BodySmallSemiBold>
+    </EventedTouchableOpacity>
   );
 }
 
@@ -49,10 +85,12 @@ export const SearchResultsHeader = memo(function SearchResultsHeader({
   searchResultsCount,
   showSortOptions,
   showHeader,
+  hasSearchFailed,
+  toggle,
 }: Props) {
   const isOpen = snapPointIndex === 1;
   const isOfflineMode = useAppSelector(selectIsOfflineMode);
-  const status = <Status count={searchResultsCount} isOpen={isOpen} />;
+  const status = <Status {...{ searchResultsCount, hasSearchFailed, toggle, isOpen }} />;
   return (
     <View.Column alignSelf="stretch" paddingBottom={!isOpen && isOfflineMode ? 'medium' : undefined}>
       {searchResultsCount ? (
@@ -80,5 +118,7 @@ export const SearchResultsHeader = memo(function SearchResultsHeader({
 // Always as high: another height would move the sheet back while it opens.
 const styles = ScaledStyleSheet.create({
   row: { height: '24@vs' },
+  status: { height: '100%', justifyContent: 'center' },
+  wideStatus: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   empty: { height: '24@vs', marginBottom: '@hairline' },
 });

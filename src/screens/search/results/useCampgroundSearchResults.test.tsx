@@ -86,6 +86,27 @@ test('a selected campground is listed once, wherever it lies', async () => {
   expect(result.current.searchResultsCount).toBe(1);
 });
 
+test('a failed search opens the sheet to say so, and is made again when the connection is back', async () => {
+  const { result, snapToIndex } = open();
+  await fault({ status: 500, times: 1 });
+  await search(utah);
+  await waitFor(() => expect(result.current.hasSearchFailed).toBe(true));
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(1));
+
+  act(() => void setReachable(store, false));
+  act(() => void setReachable(store, true));
+  await waitFor(() => expect(result.current.searchResultsCount).toBeGreaterThan(0));
+  expect(result.current.hasSearchFailed).toBe(false);
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(0));
+
+  // What has been found needs no second search.
+  const { searchResults } = result.current;
+  act(() => void setReachable(store, false));
+  act(() => void setReachable(store, true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(result.current.searchResults).toBe(searchResults);
+});
+
 test('a failed search still shows the selected place, but no count', async () => {
   const { result } = open();
   await search(utah);

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { spacingStandards, useComponentDimensions, verticalScale } from '@/components';
+import { spacingStandards, useComponentDimensions, useHasChanged, verticalScale } from '@/components';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { skipFetchForDefaultValues } from '@/map/filterPanels/filterValues';
 import { selectFilterPanelConfig } from '@/map/filterPanels/panelSelectors';
@@ -8,7 +8,8 @@ import type { SearchFilters } from '@/map/search/combineAppliedFilters';
 import { getCampgroundSearchResults } from '@/map/search/getCampgroundSearchResults';
 import type { ListedPlace } from '@/map/search/listedPlace';
 import type { SelectedResult } from '@/map/search/types';
-import { useAppStore } from '@/store/react';
+import { selectIsOffline, selectIsOfflineMode } from '@/store/network/networkSelectors';
+import { useAppSelector, useAppStore } from '@/store/react';
 import type { AppThunk } from '@/store/types';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
 import { addSelectedPlace, isInSearch } from './selectedPlace';
@@ -16,24 +17,46 @@ import { addSelectedPlace, isInSearch } from './selectedPlace';
 interface Results {
   searchResults: ListedPlace[];
   searchResultsCount: number | null;
+  /** The server gave no answer. */
+  hasSearchFailed: boolean;
+  /** What the device answered, or nobody, is asked for again when the connection is back. */
+  isFinal: boolean;
+  /** Rows that are being read stay under the eyes while they are renewed. */
+  keepsSheet?: boolean;
 }
 
 /** The sheet takes this long to take over new heights, and drops a move that began before. */
 const NEW_HEIGHTS_MS = 300;
 
-const noResults: Results = { searchResults: [], searchResultsCount: null };
+const noResults: Results = {
+  searchResults: [],
+  searchResultsCount: null,
+  hasSearchFailed: false,
+  isFinal: true,
+};
 
 /** The places that the search finds, and the selected one even where the filters leave it out. */
 const fetchResults =
   (filters: SearchFilters, sort?: string, selected?: SelectedResult | null): AppThunk<Promise<Results>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isAnsweredByDevice = selectIsOfflineMode(getState());
     const { searchResults, recordCount } = await dispatch(getCampgroundSearchResults(filters, sort));
-    const results = { searchResults, searchResultsCount: recordCount };
+    const hasSearchFailed = recordCount === null;
+    const results = {
+      searchResults,
+      searchResultsCount: recordCount,
+      hasSearchFailed,
+      isFinal: !hasSearchFailed && !isAnsweredByDevice,
+    };
     if (!selected || isInSearch(searchResults, selected)) return results;
     const lookup = await dispatch(getCampgroundSearchResults({ id: selected.id }));
     const rows = addSelectedPlace(searchResults, lookup.searchResults, selected);
     const added = rows.length - searchResults.length;
-    return { searchResults: rows, searchResultsCount: recordCount === null ? null : recordCount + added };
+    return {
+      ...results,
+      searchResults: rows,
+      searchResultsCount: recordCount === null ? null : recordCount + added,
+    };
   };
 
 /** A sheet that is not drawn, or has no such height, stays as it is. */
@@ -60,28 +83,42 @@ export function useCampgroundSearchResults() {
   const selection = useRef(selectedResult);
   selection.current = selectedResult;
 
+  const search = useCallback(
+    (keepsSheet = false) => {
+      if (!searchFilters || skipFetchForDefaultValues(selectFilterPanelConfig(getState()), searchFilters))
+        return;
+      newest.current += 1;
+      const id = newest.current;
+      dispatch(fetchResults(searchFilters, sort, selection.current)).then((answer) => {
+        if (id === newest.current) setResults({ ...answer, keepsSheet });
+      });
+    },
+    [dispatch, getState, searchFilters, sort],
+  );
+  const searchAgain = useCallback(() => search(), [search]);
+  useEffect(searchAgain, [searchAgain]);
+
+  const isOffline = useAppSelector(selectIsOffline);
+  const isBackOnline = useHasChanged(isOffline) && !isOffline;
   useEffect(() => {
-    if (!searchFilters || skipFetchForDefaultValues(selectFilterPanelConfig(getState()), searchFilters))
-      return;
-    newest.current += 1;
-    const id = newest.current;
-    dispatch(fetchResults(searchFilters, sort, selection.current)).then((answer) => {
-      if (id === newest.current) setResults(answer);
-    });
-  }, [dispatch, getState, searchFilters, sort]);
+    if (isBackOnline && !results.isFinal) search(results.searchResults.length > 0);
+  }, [isBackOnline, results, search]);
 
   const isDrawn = header.height > 0;
   // The first answer may come before the sheet, and new rows or a new header change its heights.
   useEffect(() => {
-    if (!isDrawn || results === noResults) return;
-    const index = results.searchResultsCount === 0 ? 1 : 0;
+    if (!isDrawn || results === noResults || results.keepsSheet) return;
+    const index = results.searchResults.length === 0 ? 1 : 0;
     const timer = setTimeout(() => snap(searchListRef.current, index), NEW_HEIGHTS_MS);
     return () => clearTimeout(timer);
   }, [results, isDrawn]);
 
   const headerHeight = header.height && header.height + grabberHeight();
   return {
-    ...results,
+    searchResults: results.searchResults,
+    searchResultsCount: results.searchResultsCount,
+    hasSearchFailed: results.hasSearchFailed,
+    searchAgain,
     searchListRef,
     searchListAnim,
     onSearchListHeaderLayout,

@@ -20,7 +20,7 @@ import {
   type ViewportHandle,
   ViewportProvider,
 } from '@/components';
-import { isAndroid } from '@/utils/platform';
+import { isAndroid, isWeb } from '@/utils/platform';
 import { SheetTop, SheetTopContext } from './SheetTop';
 
 export type SheetHandle = BottomSheet;
@@ -52,8 +52,16 @@ export interface BottomSheetListProps<Item> extends PassedListProps<Item> {
   onHeaderLayout?(event: LayoutChangeEvent): void;
   /** Stands under the header, above the rows. */
   ListOpenFixedHeaderComponent?: ComponentType;
+  /** Keeps the keyboard and screen readers out of the rows of a collapsed sheet. */
+  areRowsOutOfReach?: boolean;
   testID?: string;
 }
+
+const outOfReach = {
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+  ...(isWeb && { inert: true }),
+} as const;
 
 const viewportConfig = { bufferTop: 0, bufferBottom: 0 };
 
@@ -92,6 +100,7 @@ export function BottomSheetList<Item>({
   renderHeader,
   onHeaderLayout,
   ListOpenFixedHeaderComponent,
+  areRowsOutOfReach = false,
   testID,
   data,
   ...listProps
@@ -135,6 +144,7 @@ export function BottomSheetList<Item>({
           <ViewportProvider ref={viewport} viewportConfig={viewportConfig}>
             <BottomSheetFlatList
               {...listProps}
+              {...(areRowsOutOfReach && outOfReach)}
               data={data}
               scrollEnabled={hasRows}
               showsVerticalScrollIndicator={false}

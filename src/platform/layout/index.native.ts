@@ -1,0 +1,2 @@
+/** Phones leave a covered screen as it is. */
+export function keepCoveredLayouts() {}

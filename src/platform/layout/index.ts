@@ -1,0 +1,16 @@
+/**
+ * A browser takes covered screens out of the layout and reports them as empty. Lists and sheets would lose their place;
+ * phones leave such a screen as it is.
+ */
+export function keepCoveredLayouts() {
+  const Observer = window.ResizeObserver;
+  if (!Observer) return;
+  window.ResizeObserver = class extends Observer {
+    constructor(callback: ResizeObserverCallback) {
+      super((entries, observer) => {
+        const laidOut = entries.filter(({ target }) => target.getClientRects().length > 0);
+        if (laidOut.length > 0) callback(laidOut, observer);
+      });
+    }
+  };
+}
