@@ -1,4 +1,5 @@
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { safeCopy } from '@/utils/safeCopy';
 import { snakeCase } from '@/utils/words';
 import { type AnalyticsMessage, type Middleware, Pipeline } from './Pipeline';
 
@@ -38,7 +39,7 @@ export class AnalyticsServiceClass {
   }
 
   event(name: string, params: AnalyticsParams = {}, level: AnalyticsLevel = 'info') {
-    this.send({ type: 'event', event: snakeCase(name), params: { ...params }, level });
+    this.send({ type: 'event', event: snakeCase(name), params: copyMembers(params), level });
   }
 
   exception(name: string, error?: unknown, params: AnalyticsParams = {}, level: AnalyticsLevel = 'error') {
@@ -46,7 +47,7 @@ export class AnalyticsServiceClass {
       type: 'error',
       event: snakeCase(name),
       error,
-      params: { ...params },
+      params: copyMembers(params),
       level,
       captureStack: captureStack(this.exception),
     });
@@ -77,6 +78,15 @@ export class AnalyticsServiceClass {
 
   private send(message: AnalyticsMessage) {
     this.pipeline.execute(message).catch(() => undefined);
+  }
+}
+
+/** The middlewares write into it; a member that can't be read must not fail the caller. */
+function copyMembers(params: AnalyticsParams): AnalyticsMessage['params'] {
+  try {
+    return { ...params };
+  } catch {
+    return safeCopy(params) as AnalyticsMessage['params'];
   }
 }
 
