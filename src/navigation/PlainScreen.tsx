@@ -1,9 +1,9 @@
 import { type ReactNode, Suspense } from 'react';
-import { Button } from '@/components/button';
 import { useInsetsPadding } from '@/components/hooks';
-import { Icon } from '@/components/icon';
-import { Text } from '@/components/text';
+import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
+import { getHeaderItem } from '@/navigation/headers/getHeaderItem';
+import { getHeaderText } from '@/navigation/headers/getHeaderText';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
 interface Props {
@@ -19,19 +19,17 @@ export function PlainScreen({ title, hideBack, children }: Props) {
   const { top } = useInsetsPadding();
   return (
     <View.Column flex={1} backgroundColor="$colors-baseWhite" style={{ paddingTop: top }}>
-      <View.Row alignItems="center" marginHorizontal="medium" style={{ minHeight: 48 }}>
+      <View.Row alignItems="center" justifyContent="center" style={{ minHeight: 48 }}>
         {!hideBack && (
-          <Button.Unstyled
-            id="plain_screen_back"
-            accessibilityLabel="Back"
-            onPress={() => navigation.goBack()}
-          >
-            <Icon icon="chevronLeft" size="medium" />
-          </Button.Unstyled>
+          <View style={styles.back}>
+            {getHeaderItem({ icon: 'chevronLeft', onPress: () => navigation.goBack() })}
+          </View>
         )}
-        <Text.Title accessibilityRole="header">{title}</Text.Title>
+        {getHeaderText({ text: title })}
       </View.Row>
       <Suspense>{children}</Suspense>
     </View.Column>
   );
 }
+
+const styles = ScaledStyleSheet.create({ back: { position: 'absolute', left: '@medium' } });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useInsetsPadding } from '../hooks';
-import { type ColorToken, ScaledStyleSheet, shadows, standardsParser } from '../theme';
+import { type ColorToken, readableColumn, ScaledStyleSheet, shadows, standardsParser } from '../theme';
 import { View } from '../view';
 
 export interface FooterProps {
@@ -41,6 +41,7 @@ export function Footer({
       {Heading}
       <View
         style={[
+          readableColumn,
           styles.content,
           {
             paddingBottom: (aboveTab ? padding : bottom) + adjustBottomPaddingPixels,

@@ -1,10 +1,11 @@
-import type { Ref } from 'react';
+import { type Ref, useMemo } from 'react';
 import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
   ScrollView as PlatformScrollView,
   ScrollViewProps as PlatformScrollViewProps,
 } from 'react-native';
+import { readableColumn } from '../theme';
 import { getScrollView } from './scrollViews';
 import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
 import { type BottomInset, type TopInset, useScrollableInsets } from './useScrollableInsets';
@@ -24,6 +25,8 @@ export interface ScrollViewProps extends Omit<PlatformScrollViewProps, 'scrollVi
   onScrollEndCb?(): void;
   onScrollEndCbPadding?: number;
   scrollViewRef?: Ref<PlatformScrollView>;
+  /** For pages of pictures and maps: others stand in a readable column on wide screens. */
+  fullWidth?: boolean;
 }
 
 type ScrollEvent = Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentSize' | 'contentOffset'> &
@@ -34,6 +37,9 @@ export function endsAtEnd(event: ScrollEvent, padding: number) {
   const { y } = event.targetContentOffset ?? event.contentOffset;
   return event.layoutMeasurement.height + y >= event.contentSize.height - padding;
 }
+
+const { width, ...limited } = readableColumn;
+const filled = { width };
 
 export function ScrollView({
   children,
@@ -48,9 +54,15 @@ export function ScrollView({
   onScrollEndCb,
   onScrollEndCbPadding = 0,
   scrollViewRef,
+  fullWidth = false,
   ...props
 }: ScrollViewProps) {
-  const contentStyle = useScrollableInsets(topInset, bottomInset, contentContainerStyle);
+  const insetStyle = useScrollableInsets(topInset, bottomInset, contentContainerStyle);
+  const isColumn = !fullWidth && !props.horizontal;
+  const contentStyle = useMemo(
+    () => (isColumn ? [filled, insetStyle, limited] : insetStyle),
+    [isColumn, insetStyle],
+  );
   const PlatformView = getScrollView(isAnimated, isKeyboardAvoiding);
   const onScrollEndDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (onScrollEndCb && endsAtEnd(nativeEvent, onScrollEndCbPadding)) onScrollEndCb();

@@ -39,6 +39,9 @@ export const cardStandards = { cardImageHeight: isTablet ? 201 : 161 };
 
 export const formStandards = { tabletConstraint: Dimensions.get('screen').width < 768 ? 550 : 768 };
 
+/** On wide screens content stands in a column: longer lines tire the eye, and rows would tear their two ends apart. */
+export const readableColumn = { width: '100%', maxWidth: 560, alignSelf: 'center' } as const;
+
 /** How far the system's text-size setting may enlarge our text. */
 export const maxFontSizeMultiplier = 1.25;
 

@@ -2,6 +2,7 @@ import { isProduction } from '@/store/devOverrides/devOverridesSlice';
 import type { RouteName } from '../RouteParams';
 
 const developerScreens: RouteName[] = [
+  'DeveloperTools',
   'MarketingPageTesting',
   'SentryDevActions',
   'ComponentGallery',

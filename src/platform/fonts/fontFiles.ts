@@ -11,3 +11,5 @@ export const fontFiles = {
   'Stateface-Regular': require('../../../assets/fonts/Stateface-Regular.ttf'),
   'quarvel-icons': require('../../../assets/fonts/quarvel-icons.ttf'),
 } as const;
+
+export type FontName = keyof typeof fontFiles;

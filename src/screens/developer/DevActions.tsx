@@ -1,15 +1,19 @@
-import { Suspense } from 'react';
-import { lazyComponent } from '@/components/lazyComponent';
+import { TableRow, TableRowLabel } from '@/components/tableRow';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { isProduction } from '@/store/devOverrides/devOverridesSlice';
 
-const DeveloperPanel = isProduction()
-  ? () => null
-  : lazyComponent(() => import('./DeveloperPanel'), 'DeveloperPanel');
-
-/** The developer panel; production builds neither show nor load it. */
-export const DevActions = () =>
-  isProduction() ? null : (
-    <Suspense>
-      <DeveloperPanel />
-    </Suspense>
+/** The way to the developer tools; production builds have none. */
+export function DevActions() {
+  const navigation = useSafeNavigation();
+  if (isProduction()) return null;
+  return (
+    <TableRow
+      id="developerTools"
+      eventID="Developer Tools"
+      includeChevron
+      onPress={() => navigation.navigate('DeveloperTools')}
+    >
+      <TableRowLabel>Developer Tools</TableRowLabel>
+    </TableRow>
   );
+}

@@ -13,7 +13,6 @@ import { DeveloperButton } from './DeveloperButton';
 import { testPlaces } from './developerSettings';
 import { ApiEndpointOverride } from './environment/ApiEndpointOverride';
 
-/** What `DevActions` loads in test builds. */
 export function DeveloperPanel() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();

@@ -5,6 +5,7 @@ import { defineRoutes } from '@/navigation/routes';
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     DevOverrides: object;
+    DeveloperTools: object;
     MarketingPageTesting: object;
     SentryDevActions: object;
     ComponentGallery: object;
@@ -25,6 +26,11 @@ export const developerRoutes = defineRoutes({
   DevOverrides: {
     title: 'Developer Tools',
     component: lazyComponent(() => import('./DevOverrides'), 'DevOverrides'),
+  },
+  DeveloperTools: {
+    title: 'Developer Tools',
+    component: lazyComponent(() => import('./DeveloperToolsScreen'), 'DeveloperToolsScreen'),
+    options: ownHeader,
   },
   MarketingPageTesting: {
     title: 'Marketing Pages',

@@ -27,12 +27,12 @@ test('the slugs of an article open its page', () => {
   expect(screen.getByText('First night alone')).toBeTruthy();
 });
 
-test('a stored page shows without a request, and its links stay inside or leave', () => {
+test('a stored page shows without a request, and its links stay inside or leave', async () => {
   const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
   const openURL = jest.spyOn(urls, 'openURL').mockImplementation();
   const link = 'https://quarvel.com/pages/1';
   const { store } = show({ link, type: 'legal', headerTitle: 'Terms' });
-  act(() => void store.dispatch(updateMagazineContent({ html: '<h2>Stored terms</h2>' }, link)));
+  await act(async () => void store.dispatch(updateMagazineContent({ html: '<h2>Stored terms</h2>' }, link)));
   expect(getFrame().srcdoc).toContain('Stored terms');
   expect(getFrame().getAttribute('sandbox')).not.toContain('allow-same-origin');
 
