@@ -1,6 +1,7 @@
 import { recount, recountAll } from './counters';
 import { seed } from './data/seed';
 import { writeReviews } from './data/writeReviews';
+import type { OfflineSwitches } from './offline/transfer';
 import { Table } from './table';
 import type {
   AnyResource,
@@ -41,6 +42,8 @@ export class Database {
   unread = new Set<string>();
   /** The campers who write those. */
   crowd: User[] = [];
+  /** What tests have switched on; `reset` switches it off. */
+  offlineSwitches: OfflineSwitches = {};
   private lastId = 0;
 
   constructor(private readonly options: SeedOptions) {
@@ -50,6 +53,10 @@ export class Database {
   /** Sample dates are counted back from this moment. */
   get now(): Date {
     return this.options.now;
+  }
+
+  get placeCount(): number {
+    return this.options.places;
   }
 
   /** One sequence for all types: a photo and a video, or two kinds of place, never share an id. */
@@ -105,6 +112,7 @@ export class Database {
     this.unread.clear();
     this.lastId = 0;
     this.accessTokensValidFrom = 0;
+    this.offlineSwitches = {};
     seed(this, this.options);
     recountAll(this);
   }

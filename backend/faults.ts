@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Database } from './database';
 import { invalid } from './errors';
+import type { OfflineSwitches } from './offline/transfer';
 
 interface Fault {
   path: RegExp;
@@ -69,6 +70,10 @@ export function addFaults(app: FastifyInstance, db: Database): void {
     return reply.code(204).send();
   });
   app.get('/__test/requests', async () => log);
+  app.post('/__test/offline-database', async (request, reply) => {
+    db.offlineSwitches = (request.body ?? {}) as OfflineSwitches;
+    return reply.code(204).send();
+  });
   app.post('/__test/token-expiry', async (_request, reply) => {
     db.accessTokensValidFrom = Date.now() + 1;
     return reply.code(204).send();

@@ -1,8 +1,5 @@
 /** @jest-environment node */
-import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
-import { unzipSync } from 'fflate';
-import initSqlJs from 'sql.js';
 import { createServer } from './server';
 import { type Client, createClient, document } from './testClient';
 
@@ -248,22 +245,6 @@ test('a booking gets its later steps and its price once dates and site are chose
     'checkout',
   ]);
   expect(Number(ready.attributes.subtotal)).toBe(2 * Number(site.price.slice(1)));
-});
-
-test('members get an offline database that fits its checksum and can be searched', async () => {
-  await call.signIn('camper@quarvel.test');
-  expect((await call('GET', 'offline-db-links/2')).status).toBe(403);
-  await call.signIn('member@quarvel.test');
-  const link = (await call('GET', 'offline-db-links/3')).body.data.attributes;
-  const archive = new Uint8Array(await (await fetch(link['signed-url'])).arrayBuffer());
-  expect(createHash('sha256').update(archive).digest('hex')).toBe(link.sha256);
-  const SQL = await initSqlJs();
-  const sql = new SQL.Database(unzipSync(archive)['cairnly.db3']);
-  const [found] = sql.exec(
-    "SELECT p.name FROM places p JOIN places_fts f ON f.id = p.id WHERE f.name MATCH '*moa*'",
-  );
-  expect(found?.values).toEqual([['Moab']]);
-  sql.close();
 });
 
 test('switched-on faults hit the named requests the given number of times', async () => {

@@ -9,9 +9,10 @@ import { createRandom, seedOf } from '../random';
 import type { AnyResource, Place, Values } from '../types';
 import { amenityOdds } from './amenityOdds';
 import { buildPlace } from './buildPlace';
+import { summarizeReviews } from './descriptions';
 import { nightsFrom } from './placeFacts';
 import { type Sample, samples } from './samples';
-import { type TownSeed, towns } from './towns';
+import { type Scenery, type TownSeed, towns } from './towns';
 import { addMedia, writeReviews } from './writeReviews';
 
 const MEDIA = 500;
@@ -127,6 +128,10 @@ export function seedSamples(db: Database, { now }: SeedOptions): void {
   for (const sample of samples) {
     const place = db.places.put(buildSample(db, sample, now));
     if (place.type !== 'campgrounds') continue;
+    if (sample.reviews > 8) {
+      const random = createRandom(seedOf(sample.id));
+      place.aiDescription = summarizeReviews(random, place.scenery as Scenery, place.city);
+    }
     writeReviews(db, place, { authors: db.crowd, now, count: sample.reviews, days: [1, 500] });
   }
   fillGallery(db, db.places.get('908') as Place, now);

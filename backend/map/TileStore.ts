@@ -1,18 +1,10 @@
-import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { hashSources } from '../hashSources';
 import { TileMaker, type TileRequest } from './TileMaker';
 import type { TileAddress } from './tileAddress';
 
 const CACHE = join(__dirname, '../../node_modules/.cache/quarvel-map');
-
-/** Tiles always look the same, as long as the code that makes them does. */
-async function hashSources(): Promise<string> {
-  const hash = createHash('sha1');
-  const files = (await readdir(__dirname, { recursive: true })).filter((file) => file.endsWith('.ts')).sort();
-  for (const file of files) hash.update(await readFile(join(__dirname, file)));
-  return hash.digest('hex').slice(0, 12);
-}
 
 /** The map's tiles. What was made once is kept for the next start. */
 export class TileStore {
@@ -21,7 +13,8 @@ export class TileStore {
   private version: Promise<string> | undefined;
 
   async getTile(kind: TileRequest['kind'], address: TileAddress): Promise<Uint8Array> {
-    this.version ??= hashSources();
+    // Tiles always look the same, as long as the code that makes them does.
+    this.version ??= hashSources(__dirname);
     const file = join(CACHE, await this.version, kind, address.join('-'));
     const known = await readFile(file).catch(() => undefined);
     if (known) return known;

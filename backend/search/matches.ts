@@ -22,6 +22,8 @@ const everyValue =
       .split(',')
       .every((value) => (value.startsWith('-') ? !has(place, value.slice(1)) : has(place, value)));
 
+const kindFilters = ['categories_v_2', 'free_camping_locations'];
+
 const hasFlag = (place: Place, value: string) => place[camel(value)] === true;
 
 const camperSites: Record<string, string[]> = {
@@ -53,15 +55,16 @@ function bboxTest(text: string): Test {
     longitude >= west && longitude <= east && latitude >= south && latitude <= north;
 }
 
-function dispersedTest(text: string): Test {
+/** Details of dispersed camping leave other kinds of place alone, if such were asked for. */
+function dispersedTest(text: string, { filters }: Criteria): Test {
   const wanted = text.split(',');
+  const hasKinds = kindFilters.some((name) => filters[name]);
   return (place) =>
-    place.detailedCategory !== 'dispersed' ||
-    ((!wanted.includes('car_accessible_dispersed') || place.accessTypes.includes('drive-in')) &&
+    (hasKinds && place.detailedCategory !== 'dispersed') ||
+    (place.detailedCategory === 'dispersed' &&
+      (!wanted.includes('car_accessible_dispersed') || place.accessTypes.includes('drive-in')) &&
       (!wanted.includes('no_permit_required') || place.permitRequired !== true));
 }
-
-const kindFilters = ['categories_v_2', 'free_camping_locations'];
 
 const tests: Record<string, (value: string, criteria: Criteria, db: Database) => Test> = {
   id: (value) => {
