@@ -7,7 +7,7 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Two libraries take others as a whole, or take what nobody uses of them. In a browser, which loads every
+// Some libraries take others as a whole, or take what nobody uses of them. In a browser, which loads every
 // byte before the first screen, they get what they need.
 const substitutes = [
   {
@@ -16,6 +16,9 @@ const substitutes = [
     resolution: { type: 'sourceFile', filePath: join(__dirname, 'src/platform/gestures/animations.ts') },
   },
   { from: /@gorhom.bottom-sheet/, name: '@shopify/flash-list', resolution: { type: 'empty' } },
+  // The lists of the older Animated, which nobody animates.
+  { from: /Animated.Animated\.js$/, name: './components/AnimatedFlatList', resolution: { type: 'empty' } },
+  { from: /Animated.Animated\.js$/, name: './components/AnimatedSectionList', resolution: { type: 'empty' } },
 ];
 config.resolver.resolveRequest = (context, name, platform) => {
   const substitute =

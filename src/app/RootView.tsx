@@ -1,6 +1,5 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { PortalProvider } from '@gorhom/portal';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BottomSheetProvider } from '@/components/bottomSheet';
@@ -12,6 +11,7 @@ import { SafeAreaFrameBridge } from '@/navigation/root/monitors/SafeAreaFrameBri
 import { Navigation } from '@/navigation/root/Navigation';
 import { Network } from '@/navigation/root/network/Network';
 import { ToastProvider } from '@/navigation/toast/ToastProvider';
+import { GestureRoot } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { PaymentProvider } from '@/platform/stripe';
 import { AppBottomSheetModalContextProvider } from '@/screens/auth/AppBottomSheetModalContextProvider';
@@ -24,11 +24,11 @@ const safeAreaStyle = isAndroid && { marginBottom: initialWindowMetrics?.insets.
 /** The providers that every screen lives in, outermost first. */
 export function RootView() {
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <Provider store={store}>
         <PaymentProvider publishableKey={buildSettings.STRIPE_PUBLISHABLE_KEY}>
           <ErrorBoundary>
-            <SafeAreaProvider style={safeAreaStyle}>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics} style={safeAreaStyle}>
               <KeyboardProvider>
                 <SafeAreaFrameBridge>
                   <Network>
@@ -36,9 +36,9 @@ export function RootView() {
                       <ActionSheetProvider>
                         <BottomSheetProvider>
                           <AppBottomSheetModalContextProvider>
-                            <BottomSheetModalProvider>
+                            <PortalProvider>
                               <Navigation />
-                            </BottomSheetModalProvider>
+                            </PortalProvider>
                           </AppBottomSheetModalContextProvider>
                         </BottomSheetProvider>
                       </ActionSheetProvider>
@@ -53,6 +53,6 @@ export function RootView() {
           <AppStateMonitor />
         </PaymentProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

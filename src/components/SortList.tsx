@@ -1,7 +1,12 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetModal,
+} from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { Icon, ScaledStyleSheet, Text, View } from '@/components';
+import { ScaledStyleSheet, SheetTitle, View } from '@/components';
+import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
 import { RadioButton } from '@/components/form/fields/RadioButton';
 
 export interface SortListHandle {
@@ -45,30 +50,13 @@ export function SortList({
     close();
   };
   return (
-    <BottomSheetModal
+    <ModalSheet
       ref={sheet}
       snapPoints={[height * topSnapScreenPercentage]}
-      enableDynamicSizing={false}
       backdropComponent={Backdrop}
       handleIndicatorStyle={styles.handle}
-      // A sheet that is one accessible element would hide its rows from screen readers.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
     >
-      <View.Row justifyContent="center" alignItems="center" paddingBottom="medium">
-        <Text.BodySemiBold accessibilityRole="header">List Options</Text.BodySemiBold>
-        <Icon
-          icon="close"
-          size="mediumSmall"
-          testID="sort_close"
-          eventID="sort_close"
-          accessibilityLabel="Close"
-          onPress={close}
-          containerStyle={styles.close}
-        />
-      </View.Row>
-      <View.Divider />
+      <SheetTitle title="List Options" closeID="sort_close" onClose={close} />
       <View style={styles.rows}>
         {sortOptions.map(({ key, value }) => (
           <RadioButton key={key} id={key} eventID="sort" selected={key === selectedOption} onPress={choose}>
@@ -79,13 +67,12 @@ export function SortList({
           </RadioButton>
         ))}
       </View>
-    </BottomSheetModal>
+    </ModalSheet>
   );
 }
 
 const styles = ScaledStyleSheet.create({
   handle: { backgroundColor: '$colors-baseGrayLight' },
-  close: { position: 'absolute', right: '@medium' },
   rows: {
     width: '100%',
     maxWidth: '@tabletConstraint',

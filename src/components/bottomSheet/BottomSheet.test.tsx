@@ -3,6 +3,7 @@ import { selectAmenitiesSheetToggle } from '@/store/ui/uiSelectors';
 import { renderKit } from '../testing/renderKit';
 import { Text } from '../text';
 import { type BottomSheetControls, BottomSheetProvider, useBottomSheet } from '.';
+import './Sheet';
 import { snapHeight } from './snapHeight';
 
 let sheet: BottomSheetControls;

@@ -11,8 +11,8 @@ import { ScrollView, type ScrollViewProps, ViewportScrollView } from '@/componen
 import { Text } from '@/components/text';
 import { designStandards, standardsParser, verticalScale } from '@/components/theme';
 import { View } from '@/components/view';
+import type { HeaderOptions } from '@/navigation/headers/types';
 import { isAndroid } from '@/utils/platform';
-import type { FormHeaderProps } from './header/screenHeaders';
 import type { LayoutHandler, ScrollHandler } from './types';
 import { useFormActions } from './useForm';
 
@@ -30,7 +30,7 @@ export interface FormContainerProps
   /** Draws the title area itself. */
   renderTitle?(handlers: TitleHandlers): ReactNode;
   headerTitle?: string;
-  additionalHeaderProps?: FormHeaderProps;
+  additionalHeaderProps?: HeaderOptions;
   scrollViewRef?: Ref<PlatformScrollView>;
   /** Takes the place of the form header's own scroll handler. */
   onScrollForSubForms?: ScrollHandler;
@@ -41,7 +41,7 @@ export interface FormContainerProps
   fromScreen?: 'searchFilters';
 }
 
-function useHeaderOptions(title?: string, additionalHeaderProps?: FormHeaderProps) {
+function useHeaderOptions(title?: string, additionalHeaderProps?: HeaderOptions) {
   const { setHeaderOptions } = useFormActions();
   useLayoutEffect(() => {
     if (title) setHeaderOptions?.({ title });

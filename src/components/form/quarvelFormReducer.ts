@@ -1,3 +1,4 @@
+import type { HeaderOptions } from '@/navigation/headers/types';
 import { setPath } from './paths';
 import type { FormState, FormValues } from './types';
 import type { FormErrors } from './validation/types';
@@ -13,7 +14,7 @@ export type FormAction =
   | { type: 'SET_FORM_VALUES'; payload: FieldChange[] }
   | { type: 'SET_FORM_ERRORS'; payload: FormErrors }
   | { type: 'SET_FORM_IS_DIRTY'; payload: boolean }
-  | { type: 'SET_FORM_HEADER_OPTIONS'; payload: Record<string, unknown> };
+  | { type: 'SET_FORM_HEADER_OPTIONS'; payload: HeaderOptions };
 
 const withValue = (state: FormState, { id, value, error }: FieldChange): FormState => ({
   ...state,

@@ -1,4 +1,3 @@
-import { Image as FastImage } from 'expo-image';
 import { useMemo } from 'react';
 import {
   type ImageResizeMode,
@@ -7,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
+import { CachedImage } from '@/platform/imageCache';
 import { isPreloadedImage } from '@/services/remoteConfig';
 import { isAndroid, isIos } from '@/utils/platform';
 import type { StandardsName } from '../theme';
@@ -37,8 +37,6 @@ function needsFastView(address: string) {
   if (isPreloadedImage(address)) return true;
   return isRemote(address) && (isAndroid || (isIos && address.includes('gif')));
 }
-
-const contentFits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 
 export function Image({
   uri: givenUri,
@@ -83,19 +81,8 @@ export function Image({
     accessibilityLabel,
     accessible: Boolean(accessibilityLabel),
   };
-  const source = platformSource(address);
-  if (needsFastView(address)) {
-    const fit = contentFits[(resizeMode ?? 'cover') as keyof typeof contentFits];
-    return (
-      <FastImage
-        {...props}
-        style={drawnStyle as object}
-        source={source as { uri: string }}
-        contentFit={fit}
-      />
-    );
-  }
-  return <PlatformImage {...props} source={source} resizeMode={resizeMode} />;
+  const Picture = needsFastView(address) ? CachedImage : PlatformImage;
+  return <Picture {...props} source={platformSource(address)} resizeMode={resizeMode} />;
 }
 
 const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { BottomSheetProvider } from '../bottomSheet';
+import '../bottomSheet/Sheet';
 import { Button } from '../button';
 import { renderKit, setReachable } from '../testing/renderKit';
 import { OfflineNotice, useOfflineGuardedCallback } from '.';
@@ -31,7 +32,7 @@ function Sheet() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('offline, a guarded action opens the notice instead of running', () => {
+test('offline, a guarded action opens the notice instead of running', async () => {
   const { store } = renderKit(
     <BottomSheetProvider>
       <Guarded />
@@ -44,6 +45,7 @@ test('offline, a guarded action opens the notice instead of running', () => {
   press('free');
   press('guarded');
   expect(action.mock.calls).toEqual([['free']]);
+  await act(async () => undefined);
   expect(screen.getByText(/Please retry to connect/)).toBeTruthy();
 
   act(() => setReachable(store, true));

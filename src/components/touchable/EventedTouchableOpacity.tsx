@@ -1,8 +1,8 @@
-import { type ComponentProps, type ReactNode, type Ref, useCallback, useState } from 'react';
-import { TouchableOpacity, type View } from 'react-native';
-import { Gesture, GestureDetector, TouchableOpacity as GestureTouchable } from 'react-native-gesture-handler';
+import { type ComponentProps, type ReactNode, type Ref, useCallback } from 'react';
+import type { TouchableOpacity, View } from 'react-native';
+import { Touchable } from '@/platform/gestures';
 import { useEventedOnPress } from '@/services/analytics/tracking/useEventedOnPress';
-import { isAndroid, isWeb } from '@/utils/platform';
+import { isWeb } from '@/utils/platform';
 import { touchableStandards } from '../theme';
 import { BrowserHitArea } from './BrowserHitArea';
 import { ignoreDrags } from './ignoreDrags';
@@ -35,10 +35,6 @@ export function EventedTouchableOpacity({
   ...props
 }: EventedTouchableProps) {
   const handlePress = useEventedOnPress({ eventID, onPress, eventData, id, children });
-  const [tap] = useState(() => Gesture.Tap());
-  const Touchable = (
-    useGestureTouchable && isAndroid ? GestureTouchable : TouchableOpacity
-  ) as typeof TouchableOpacity;
   const isPressable = Boolean(handlePress || props.onLongPress);
   const setRef = useCallback(
     (element: View | null) => {
@@ -49,18 +45,17 @@ export function EventedTouchableOpacity({
   );
 
   return (
-    <GestureDetector gesture={tap} touchAction="manipulation" enableContextMenu>
-      <Touchable
-        ref={setRef}
-        accessibilityRole={isPressable && !isWeb ? 'button' : undefined}
-        focusable={isPressable}
-        onPress={ignoreDrags(handlePress)}
-        activeOpacity={handlePress ? touchableStandards.baseTouchableOpacity : 1}
-        {...props}
-      >
-        {isWeb && isPressable && props.hitSlop ? <BrowserHitArea hitSlop={props.hitSlop} /> : null}
-        {children}
-      </Touchable>
-    </GestureDetector>
+    <Touchable
+      ref={setRef}
+      isInGestureArea={useGestureTouchable}
+      accessibilityRole={isPressable && !isWeb ? 'button' : undefined}
+      focusable={isPressable}
+      onPress={ignoreDrags(handlePress)}
+      activeOpacity={handlePress ? touchableStandards.baseTouchableOpacity : 1}
+      {...props}
+    >
+      {isWeb && isPressable && props.hitSlop ? <BrowserHitArea hitSlop={props.hitSlop} /> : null}
+      {children}
+    </Touchable>
   );
 }

@@ -1,10 +1,11 @@
-import { Image } from 'expo-image';
+import { Image } from 'react-native';
+import type { CachedImage as CachedImageType, ImageCache } from './types';
 
-/** The same cache from which the image view draws, on phones and in the browser. */
-export const imageCache = {
-  async preload(urls: string[]): Promise<void> {
-    if (urls.length && !(await Image.prefetch(urls, 'memory-disk'))) {
-      throw new Error('Not all images could be loaded');
-    }
+/** A browser keeps pictures by itself, whichever way they are asked for. */
+export const imageCache: ImageCache = {
+  async preload(urls) {
+    await Promise.all(urls.map((url) => Image.prefetch(url)));
   },
 };
+
+export const CachedImage: CachedImageType = Image;

@@ -3,14 +3,16 @@ import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '@/actions/testing/createTestStore';
+import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
+import { useModalHeader } from '@/navigation/headers/useModalHeader';
 import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
-import { registerScreenHeaders, type ScreenHeaderOptions } from './screenHeaders';
 import { type FormHeaderInput, useFormHeader } from './useFormHeader';
 
+jest.mock('@/navigation/headers/useAnimatedHeader', () => ({ useAnimatedHeader: jest.fn() }));
+jest.mock('@/navigation/headers/useModalHeader', () => ({ useModalHeader: jest.fn() }));
 const listeners = [jest.fn(), jest.fn(), jest.fn()] as const;
-const useAnimatedHeader = jest.fn((_options: ScreenHeaderOptions) => listeners);
-const useModalHeader = jest.fn((_options: ScreenHeaderOptions) => undefined);
-registerScreenHeaders({ useAnimatedHeader, useModalHeader });
+const animatedHeader = jest.mocked(useAnimatedHeader).mockReturnValue(listeners as never);
+const modalHeader = jest.mocked(useModalHeader);
 
 function renderHeader(input: FormHeaderInput) {
   const store = createTestStore();
@@ -23,8 +25,8 @@ function renderHeader(input: FormHeaderInput) {
   const { result } = renderHook(() => useFormHeader(input), { wrapper });
   return {
     result: result.current,
-    animated: useAnimatedHeader.mock.lastCall?.[0],
-    modal: useModalHeader.mock.lastCall?.[0],
+    animated: animatedHeader.mock.lastCall?.[0],
+    modal: modalHeader.mock.lastCall?.[0],
     getPrompt: () => selectPromptConfig(store.getState()),
     goBack,
   };

@@ -1,12 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
+import type { HeaderOptions } from '@/navigation/headers/types';
+import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
+import { useModalHeader } from '@/navigation/headers/useModalHeader';
+import type { LayoutHandler, ScrollHandler } from '../types';
 import { type FormHeaderType, FormHeaderTypes } from './FormHeaderTypes';
-import { type FormHeaderProps, type HeaderListeners, noScreenHeaders, screenHeaders } from './screenHeaders';
 import { useLeavePrompt } from './useLeavePrompt';
 
 const { Default, AnimatedModal, Modal, Trapped, Wizard, AddEdit, None, Basic } = FormHeaderTypes;
 
-const defaultProps: Record<FormHeaderType, FormHeaderProps> = {
+const defaultProps: Record<FormHeaderType, HeaderOptions> = {
   [Default]: { leftBack: true },
   [AnimatedModal]: { rightClose: true },
   [Modal]: { rightClose: true },
@@ -17,11 +20,21 @@ const defaultProps: Record<FormHeaderType, FormHeaderProps> = {
   [Basic]: { leftBack: true },
 };
 
+type HeaderListeners = readonly [
+  onScroll?: ScrollHandler,
+  onSubHeaderLayout?: LayoutHandler,
+  onTitleLayout?: LayoutHandler,
+];
+
+const screenHeaders = { useAnimatedHeader, useModalHeader };
+const noListeners: HeaderListeners = [];
+const noScreenHeaders = { useAnimatedHeader: () => noListeners, useModalHeader: () => undefined };
+
 const untouched = { disableHeader: true };
 
 export interface FormHeaderInput {
   type?: FormHeaderType;
-  headerProps?: FormHeaderProps;
+  headerProps?: HeaderOptions;
   hasChanged?: boolean;
   onExit?(): void;
   /** Leaves the screen's header as it is. */
@@ -52,10 +65,10 @@ export function useFormHeader({
   );
   const isModal = type === Modal;
   // A form in a sheet of the whole app stands outside every screen; that never changes while it is shown.
-  const { useAnimatedHeader, useModalHeader } = useContext(NavigationContext)
+  const headers: typeof screenHeaders | typeof noScreenHeaders = useContext(NavigationContext)
     ? screenHeaders
     : noScreenHeaders;
-  const listeners = useAnimatedHeader(isModal ? untouched : options);
-  useModalHeader(isModal ? options : untouched);
+  const listeners: HeaderListeners = headers.useAnimatedHeader(isModal ? untouched : options);
+  headers.useModalHeader(isModal ? options : untouched);
   return isModal ? undefined : listeners;
 }
