@@ -19,6 +19,9 @@ const contentTypes: Record<string, string> = {
   '.webmanifest': 'application/manifest+json',
 };
 
+/** Files whose names change with their content: a browser may keep them, and with them their compiled code. */
+const isHashed = (path: string) => /[-.][0-9a-f]{32}\.\w+$/.test(path);
+
 /** Serves a release build of the app; every address without a file of its own opens the app. */
 export function serveWeb(app: FastifyInstance, root: string | undefined): void {
   app.setNotFoundHandler(async (request, reply) => {
@@ -28,6 +31,9 @@ export function serveWeb(app: FastifyInstance, root: string | undefined): void {
     // Joined to "/" first, a path cannot climb out of the folder.
     const body = await readFile(join(root, normalize(`/${file}`))).catch(() => null);
     if (!body) throw notFound('file');
-    return reply.type(contentTypes[extname(file)] ?? 'application/octet-stream').send(body);
+    return reply
+      .type(contentTypes[extname(file)] ?? 'application/octet-stream')
+      .header('cache-control', isHashed(file) ? 'public, max-age=31536000, immutable' : 'no-cache')
+      .send(body);
   });
 }

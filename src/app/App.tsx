@@ -7,6 +7,7 @@ import { sentry } from '@/platform/sentry';
 import { DeviceService } from '@/services/DeviceService';
 import { store } from '@/store/store';
 import { updateWindow } from '@/store/ui/uiSlice';
+import { firstDrawing } from '@/utils/firstDrawing';
 import { appStart } from './prepare';
 import { RootView } from './RootView';
 import { startUp } from './startUp';
@@ -38,6 +39,10 @@ export function App() {
     store.dispatch(updateWindow({ window: Dimensions.get('window'), screen: Dimensions.get('screen') }));
     startUp(appStart).then(() => setIsLoading(false));
   }, []);
+
+  useEffect(() => {
+    if (!isLoading) requestAnimationFrame(() => setTimeout(firstDrawing.resolve, 0));
+  }, [isLoading]);
 
   return isLoading ? <AppLoading /> : <RootView />;
 }

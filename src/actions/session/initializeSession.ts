@@ -20,6 +20,7 @@ import {
 } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
 import { buildSettings } from '@/utils/buildSettings';
+import { firstDrawing } from '@/utils/firstDrawing';
 import { migrateLegacySession } from './legacySession';
 import { loadUserData } from './loadUserData';
 import { bypassOnboardingRequirement } from './onboarding';
@@ -52,7 +53,6 @@ const startSideLoads = (): AppThunk => (dispatch) => {
   dispatch(startHandler('getBookableCampgrounds'));
   dispatch(startHandler('getPublicCampgrounds'));
   dispatch(cleanUploadsDirectory());
-  dispatch(sessionHandler());
 };
 
 const stampSession =
@@ -71,7 +71,8 @@ export const initializeSession = (): AppThunk<Promise<void>> => async (dispatch,
   const user = selectCurrentUser(getState());
   const timestamp = selectSessionTimestamp(getState());
   facebook.initialize(buildSettings.FACEBOOK_APP_ID);
-  dispatch(startSideLoads());
+  firstDrawing.then(() => dispatch(startSideLoads()));
+  dispatch(sessionHandler());
   dispatch(migrateLegacySession());
 
   if (selectIsOffline(getState())) {

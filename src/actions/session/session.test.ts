@@ -12,6 +12,7 @@ import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelector
 import { selectCurrentUserId, selectIsAuthenticated, selectSession } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
+import { firstDrawing } from '@/utils/firstDrawing';
 import { createServer } from '../../../backend/server';
 import { registerSessionHandlers } from '../handlers';
 import { reAuthenticate } from './authenticate';
@@ -124,6 +125,16 @@ test.each([
     expect(events.includes('user_password_reset_request')).toBe(isSent);
   },
 );
+
+test('what nobody waits for at a start goes out after the first drawing', async () => {
+  const loadSearchConfig = jest.fn(() => ({ type: 'LOAD' }));
+  registerSessionHandlers({ loadSearchConfig });
+  await store.dispatch(initializeSession());
+  expect(loadSearchConfig).not.toHaveBeenCalled();
+  firstDrawing.resolve();
+  await firstDrawing;
+  expect(loadSearchConfig).toHaveBeenCalledTimes(1);
+});
 
 describe('at every start', () => {
   const start = async () => {
