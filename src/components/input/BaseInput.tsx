@@ -1,5 +1,4 @@
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
-import { type ComponentType, type Ref, useCallback, useEffect, useRef, useState } from 'react';
+import { type Ref, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { isAndroid } from '@/utils/platform';
 import { inputFocus } from '../scroll/inputFocus';
@@ -8,6 +7,7 @@ import { colorParser, maxFontSizeMultiplier, ScaledStyleSheet, standardsParser }
 import { assignRef } from '../touchable/webRole';
 import { ClearControl, PasswordEye } from './controls';
 import { PlaceholderLabel } from './PlaceholderLabel';
+import { type PlatformInput, SheetInputContext } from './SheetInputContext';
 
 export interface BaseInputProps extends Omit<TextInputProps, 'id'> {
   id?: string;
@@ -16,13 +16,10 @@ export interface BaseInputProps extends Omit<TextInputProps, 'id'> {
   onPressPlaceholder?(): void;
   isFocused?: boolean;
   inputOverride?: unknown;
-  /** Keeps the bottom sheet around the field above the keyboard. */
+  /** Keeps the bottom sheet around the field above the keyboard; outside a sheet it changes nothing. */
   isBottomSheetInput?: boolean;
   setRef?: Ref<TextInput>;
 }
-
-type AnyInput = ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
-const SheetInput = BottomSheetTextInput as unknown as AnyInput;
 
 export function BaseInput({
   id,
@@ -38,7 +35,7 @@ export function BaseInput({
   selectTextOnFocus,
   autoCapitalize = 'none',
   multiline,
-  isBottomSheetInput = false,
+  isBottomSheetInput = true,
   setRef,
   style,
   clearButtonMode,
@@ -46,6 +43,7 @@ export function BaseInput({
   onBlur,
   ...props
 }: BaseInputProps) {
+  const SheetInput = useContext(SheetInputContext);
   const inputRef = useRef<TextInput>(null);
   const [isHidden, setIsHidden] = useState(Boolean(secureTextEntry));
   const handleRef = useCallback(
@@ -67,7 +65,7 @@ export function BaseInput({
   }
 
   const showsClear = !secureTextEntry && Boolean(value) && clearButtonMode !== 'never';
-  const Input = isBottomSheetInput ? SheetInput : (TextInput as AnyInput);
+  const Input = (isBottomSheetInput && SheetInput) || (TextInput as PlatformInput);
   return (
     <>
       <Input

@@ -1,5 +1,8 @@
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import type { TextInput, TextInputChangeEvent } from 'react-native';
 import { formatWithMask, type Mask } from 'react-native-mask-input';
 import { BaseInput } from '@/components/input';
+import { getCaret, setCaret } from '@/components/input/caret';
 import { Text } from '@/components/text';
 import { View } from '@/components/view';
 import { FieldError } from './FieldError';
@@ -9,10 +12,36 @@ export interface FormMaskedInputProps extends TextFieldProps {
   mask: Mask;
 }
 
+/** Writing the mask anew would send the caret to the end; it stays behind the character just typed. */
+function useCaret() {
+  const input = useRef<TextInput>(null);
+  const [edit, setEdit] = useState<{ caret: number }>();
+  useLayoutEffect(() => {
+    if (edit) setCaret(input.current, edit.caret);
+  }, [edit]);
+  return { input, moveCaret: (caret: number) => setEdit({ caret }) };
+}
+
 /** Shows its value in the frame of the mask and stores it bare. */
 export function FormMaskedInput(props: FormMaskedInputProps) {
   const { form, inputProps } = useTextField(props);
   const { nextInput, returnKeyShouldSubmit, mask, label, ...ownProps } = props;
+  const { input, moveCaret } = useCaret();
+  const { register } = form;
+  const setRef = useCallback(
+    (element: TextInput | null) => {
+      input.current = element;
+      register(element);
+    },
+    [input, register],
+  );
+
+  const change = (event: TextInputChangeEvent) => {
+    const { text } = event.nativeEvent;
+    const before = formatWithMask({ text: text.slice(0, getCaret(event)), mask });
+    form.setValue(formatWithMask({ text, mask }).unmasked);
+    moveCaret(before.masked.length);
+  };
   return (
     <View.Column marginBottom="small">
       <Text.BodySmall marginBottom="small">{label}</Text.BodySmall>
@@ -20,10 +49,11 @@ export function FormMaskedInput(props: FormMaskedInputProps) {
         accessibilityLabel={label}
         {...ownProps}
         {...inputProps}
+        setRef={setRef}
         placeholder=""
         clearButtonMode="never"
         value={formatWithMask({ text: toFieldText(form.value), mask }).masked}
-        onChangeText={(text) => form.setValue(formatWithMask({ text, mask }).unmasked)}
+        onChange={change}
       />
       <FieldError error={form.error} />
     </View.Column>

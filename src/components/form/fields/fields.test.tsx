@@ -76,6 +76,18 @@ test('a phone field shows the mask and stores the digits', async () => {
   expect([field('phone').value, form.values.phone]).toEqual(['(512) 555-0100', '5125550100']);
 });
 
+test.each([
+  ['a correction', 2, 4, '34', '(534) 555-0100', 4],
+  ['more digits than fit', 0, 0, '78', '(785) 125-5501', 3],
+  ['letters', 7, 7, 'ab', '(512) 555-0100', 7],
+  ['a deletion', 6, 7, '{Backspace}', '(512) 550-100', 6],
+  ['a deletion across the frame', 6, 6, '{Backspace}{Backspace}{Backspace}', '(515) 550-100', 3],
+])('%s within a phone number stays where it was typed', async (_, start, end, keys, shown, caret) => {
+  renderField(<FormMaskedPhoneInput id="phone" label="Phone" />, { phone: '5125550100' });
+  await user.type(field('phone'), keys, { initialSelectionStart: start, initialSelectionEnd: end });
+  expect([field('phone').value, field('phone').selectionStart]).toEqual([shown, caret]);
+});
+
 test('the return key moves on to the next field, and submits in the last one', async () => {
   const onSubmit = jest.fn();
   renderField(
