@@ -114,8 +114,11 @@ test('a forgotten password is replaced by way of the link in the e-mail', async 
   await seeText('Welcome Back');
 
   const token = /reset_password_token=(\S+)/.exec(printed.join('\n'))?.[1];
+  const told: string[] = [];
+  page.on('request', async (request) => void told.push((await request.allHeaders()).referer ?? ''));
   await page.goto(`${APP_URL}/password/reset?email=camper%2540quarvel.test&reset_password_token=${token}`);
   await field('New Password').fill('under the stars');
+  expect([page.url(), ...told].join()).not.toContain(token);
   await field('Re-enter New Password').fill('under the star');
   await press(button('Update'));
   await seeText('must match password');
@@ -196,6 +199,33 @@ test('a profile is saved with its photo, and without it when storage is down', a
   expect(await getUser()).toMatchObject({ 'first-name': 'Sky', 'avatar-url': saved['avatar-url'] });
 });
 
+test('a profile without a camper type shows what is missing', async () => {
+  const attributes = { 'full-name': 'Noa Elm', email: 'noa@quarvel.test', password: 'campfire' };
+  const user = { data: { type: 'users', attributes } };
+  await fetch(`${app.backend.listeningOrigin}/api/users`, { method: 'POST', body: JSON.stringify(user) });
+  await openSignIn();
+  await signIn('noa@quarvel.test');
+  await press(button('Edit Profile'));
+  await press(button('Save Changes'));
+  const message = page.getByText('Camper type is required');
+  await message.waitFor();
+  await page.waitForFunction(
+    (element) => {
+      const top = element?.getBoundingClientRect().top ?? -1;
+      return top > 0 && top < window.innerHeight;
+    },
+    await message.elementHandle(),
+  );
+});
+
+test('a turned phone gives forms its new width', async () => {
+  await openSignIn();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.waitForTimeout(300);
+  const box = await page.getByTestId('usernameField').boundingBox();
+  expect(box?.width).toBeGreaterThan(450);
+});
+
 test('feedback is thanked for on the screen beneath', async () => {
   await page.evaluate(() => quarvel.navigation.navigate('Feedback'));
   await press(button('Submit'));
@@ -211,7 +241,13 @@ test('a provider can refuse, be cancelled and sign in', async () => {
     if (account) await field('Account').fill(account);
     await press(button(choice));
   };
-  await openSignIn();
+  await press(button('Sign In or Join'));
+  await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
+  await answer('Google', 'Sign in', 'camper@quarvel.test');
+  await page.getByTestId('loading_overlay').waitFor({ state: 'detached' });
+  await press(button('Sign In'));
+  await seeText('Welcome Back');
+  expect(await page.getByText('Something went wrong on our side.').count()).toBe(0);
   await answer('Apple', 'Cancel, as the user');
   await answer('Facebook', 'Fail');
   await answer('Google', 'Answer “still in progress”');

@@ -1,5 +1,8 @@
 import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+
+declare const quarvel: TestDoor;
 
 let app: TestApp;
 let page: Page;
@@ -90,6 +93,37 @@ test('who joins at a guarded action says how they camp before it goes on', async
   ]);
   expect(sent.postDataJSON().data.attributes['camper-type']).toEqual(['rv', 'tent']);
   await heading('Add a Location').waitFor();
+  await page.goBack();
+  await page.getByTestId('searchTab').waitFor();
+  expect(await heading('How do you like to camp?').count()).toBe(0);
+});
+
+test('an action abandoned at sign-in does not come back with a later sign-in', async () => {
+  await page.goto(`${APP_URL}/me`);
+  await tapAddLocation();
+  await heading('To keep exploring, sign in or join for free').waitFor();
+  await page.goBack();
+  await page.getByText('Sign In or Join').click();
+  await signIn('camper@quarvel.test');
+  await page.getByText('Edit Profile').waitFor();
+  await page.waitForTimeout(1000);
+  expect(await heading('Add a Location').count()).toBe(0);
+});
+
+test('the way back from where a sign-in has led does not end at its form', async () => {
+  await page.goto(`${APP_URL}/me`);
+  await page.getByTestId('meTab').waitFor();
+  const redirectParams = { type: 'flag', flag: 'showSearchFiltersScreen' } as const;
+  await page.evaluate((params) => quarvel.navigation.navigate('AuthActions', { screen: 'SignIn', params }), {
+    redirectParams,
+  });
+  await page.getByTestId('usernameField').fill('camper@quarvel.test');
+  await page.getByTestId('passwordField').fill('campfire');
+  await page.getByTestId('signInButton').click();
+  await heading('Filters').waitFor();
+  await page.goBack();
+  await page.getByText('Edit Profile').waitFor();
+  expect(await page.getByTestId('usernameField').count()).toBe(0);
 });
 
 test('a guarded screen shows once a user who has just joined elsewhere has said how they camp', async () => {
@@ -99,7 +133,7 @@ test('a guarded screen shows once a user who has just joined elsewhere has said 
   await page.getByTestId('add_tab_item').click();
   await page.getByText('Write a Review').click();
   await page.getByPlaceholder('Search').fill('lake');
-  await page.getByText('Lake').first().click();
+  await page.getByText('Lake').locator('visible=true').first().click();
   await signIn('noa@quarvel.test');
   await chooseCamperTypes();
   await heading('Write a Review').waitFor();

@@ -1,9 +1,30 @@
-import { type PropsWithChildren, useLayoutEffect } from 'react';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
+import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context';
 import { updateSafeAreaFrame } from '@/components/theme';
+import { isWeb } from '@/utils/platform';
 
+/** In the browser the library measures at load only, so a turned phone would keep its old width. */
+function useFrame() {
+  const measured = useSafeAreaFrame();
+  const [frame, setFrame] = useState(measured);
+  useEffect(() => {
+    if (!isWeb) return;
+    const measure = () => {
+      const { offsetWidth: width, offsetHeight: height } = document.documentElement;
+      setFrame((last) =>
+        last.width === width && last.height === height ? last : { x: 0, y: 0, width, height },
+      );
+    };
+    measure();
+    window.addEventListener('resize', measure);
+    return () => window.removeEventListener('resize', measure);
+  }, []);
+  return isWeb ? frame : measured;
+}
+
+/** Tells everybody, the style sheets too, how large the screen is now. */
 export function SafeAreaFrameBridge({ children }: PropsWithChildren) {
-  const frame = useSafeAreaFrame();
+  const frame = useFrame();
   useLayoutEffect(() => updateSafeAreaFrame(frame), [frame]);
-  return children;
+  return <SafeAreaFrameContext value={frame}>{children}</SafeAreaFrameContext>;
 }

@@ -61,7 +61,7 @@ test.each<Case>([
 
   ['camperType', {}, {}, 'leaveFlow'],
   ['camperType', routeGate, {}, 'stay'],
-  ['camperType', callbackGate, {}, 'stay'],
+  ['camperType', callbackGate, {}, 'leaveFlow'],
   ['camperType', firstOpenClose, {}, 'flowRedirect'],
   ['camperType', firstOpenNew, {}, 'flowRedirect'],
   ['camperType', sheet, {}, 'dismissSheet'],

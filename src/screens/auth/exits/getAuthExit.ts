@@ -100,8 +100,10 @@ const exits: Record<AuthStep, (situation: AuthSituation) => AuthExit> = {
   camperType({ flow }) {
     switch (flow.entryMethod) {
       case 'useAuthProtectedRoute':
-      case 'useAuthProtectedCallback':
         return 'stay';
+      // The action that waited may show its screen above the flow, and this question has no way back.
+      case 'useAuthProtectedCallback':
+        return 'leaveFlow';
       case 'firstAppOpenCloseSignUpPrompt':
       case 'firstAppOpenNewUser':
         return 'flowRedirect';

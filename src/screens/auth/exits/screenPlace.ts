@@ -57,6 +57,10 @@ export function leaveEntries(navigation: Navigation, place: Level[]) {
   else removeFromStack(navigation, place, index - Math.max(firstEntry, 1) + 1);
 }
 
+/** Takes the whole flow off the screens beneath it. */
+export const leaveFlow = (navigation: Navigation, place: Level[]) =>
+  removeFromStack(navigation, place.slice(1));
+
 /** Opens a route of the sign-in flow, in a new flow where the screen is in none. */
 export function openInFlow(navigation: Navigation, place: Level[], screen: string, params: object) {
   const isInFlow = place.some(({ state }) => state.routeNames.includes(screen));

@@ -15,7 +15,7 @@ import { useAppBottomSheetModalContext } from '../AppBottomSheetModalContext';
 import { AuthActionContext } from '../AuthActionContext';
 import { type AuthRouteParams, type AuthStep, getAuthExit } from './getAuthExit';
 import { hasCamperType, isOnboarded } from './isOnboarded';
-import { getScreenPlace, leaveEntries, openInFlow, removeFromStack } from './screenPlace';
+import { getScreenPlace, leaveEntries, leaveFlow, openInFlow } from './screenPlace';
 import { useOnboardingRedirect } from './useOnboardingRedirect';
 
 type User = ReturnType<typeof selectCurrentUser>;
@@ -50,6 +50,12 @@ export function useAuthExit() {
       isOnboarded: isOnboarded(currentUser, selectBypassOnboardingRequirement(state)),
     });
 
+    /** The way back from where a redirect has led must not end at the form, unless that has gone already. */
+    const leaveBehind = (take: typeof leaveEntries) => {
+      const rest = getScreenPlace(container, route.key);
+      if (rest) take(navigation, rest);
+    };
+
     switch (exit) {
       case 'stay':
         return;
@@ -60,13 +66,15 @@ export function useAuthExit() {
       case 'popToTop':
         return navigation.dispatch(StackActions.popToTop());
       case 'leaveFlow':
-        return removeFromStack(navigation, place.slice(1));
+        return leaveFlow(navigation, place);
       case 'Root':
         return navigation.navigate('Root');
       case 'routeRedirect':
-        return redirect(params.redirectParams, user);
+        redirect(params.redirectParams, user);
+        return leaveBehind(leaveEntries);
       case 'flowRedirect':
-        return redirect(flow.redirectParams);
+        redirect(flow.redirectParams);
+        return leaveBehind(leaveFlow);
       case 'ForcedJoin': {
         const joinParams = { user, hidePersonalFields: provider !== 'facebook' };
         return navigation.navigate('ForcedJoin', { screen: 'ForcedJoin', params: joinParams });

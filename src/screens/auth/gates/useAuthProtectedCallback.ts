@@ -1,5 +1,5 @@
 import { CommonActions, NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ContextType, useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { useBottomSheet } from '@/components/bottomSheet';
 import type { ScreenMode } from '@/components/hooks';
 import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import { selectBypassOnboardingRequirement } from '@/store/ui/uiSelectors';
 import { isOnboarded } from '../exits/isOnboarded';
+import { decideCall, type GateEvent, type GateMemory } from './callbackGate';
 
 export interface ProtectedCallbackOptions {
   /** Runs the call that opened the sign-in flow as soon as the user may make it. */
@@ -19,14 +20,12 @@ export interface ProtectedCallbackOptions {
   resetAfterRun?: boolean;
 }
 
-interface Call<Args> {
-  routeName?: string;
-  args?: Args;
-  isPending?: boolean;
-  hasRun?: boolean;
-}
-
 const flowDelayMs = 300;
+
+type Screen = ContextType<typeof NavigationContext>;
+
+const getSurroundings = (screen: Screen): NonNullable<Screen>[] =>
+  screen ? [screen, ...getSurroundings(screen.getParent())] : [];
 
 /** Guards an action: who is signed out is sent through the sign-in flow first. */
 export function useAuthProtectedCallback<Args extends unknown[]>(
@@ -39,7 +38,7 @@ export function useAuthProtectedCallback<Args extends unknown[]>(
   const isAllowed = isAuthenticated && isOnboarded(user, bypassesOnboarding);
   const navigation = useSafeNavigation();
   const route = useSafeRoute();
-  const call = useRef<Call<Args>>({});
+  const memory = useRef<GateMemory<Args>>({});
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const latest = useRef({ action, options, isAllowed, navigation, route });
@@ -47,41 +46,44 @@ export function useAuthProtectedCallback<Args extends unknown[]>(
     latest.current = { action, options, isAllowed, navigation, route };
   });
 
-  const run = useCallback((...args: Args) => {
+  const tell = useCallback((event: GateEvent<Args>) => {
     const { action, options, isAllowed, navigation, route } = latest.current;
-    const { screenModeOverride, referralScreen, resetAfterRun } = options;
-    if (!isAllowed) {
-      if (call.current.isPending) return;
-      call.current = { ...call.current, isPending: true, routeName: route?.name, args };
+    const { screenModeOverride, referralScreen } = options;
+    const situation = { ...options, isAllowed, hasAction: Boolean(action), routeName: route?.name };
+    const decision = decideCall(memory.current, event, situation);
+    memory.current = decision.memory;
+
+    if (decision.opensFlow) {
       const params = { screenModeOverride, referralScreen, entryMethod: 'useAuthProtectedCallback' } as const;
       timer.current = setTimeout(() => navigation.navigate('AuthActions', params), flowDelayMs);
-      return;
     }
-    if (!action || call.current.hasRun) return;
+    if (!decision.run) return;
     // Back to the open screen with its parameters, also where the route would open anew.
     if (referralScreen)
       navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
-    call.current.hasRun = true;
-    action(...args);
-    if (resetAfterRun) call.current = {};
+    action?.(...decision.run);
   }, []);
 
   const screen = useContext(NavigationContext);
   const { isPresented } = useBottomSheet();
-  const forget = useCallback(() => {
-    call.current = {};
-  }, []);
-  useEffect(() => screen?.addListener('focus', forget), [screen, forget]);
   useEffect(() => {
-    if (isPresented) forget();
-  }, [isPresented, forget]);
+    const forget = () => tell({ type: 'forget' });
+    // The Add tab is no screen that could come into focus, but the tabs around it do.
+    const stops = getSurroundings(screen).map((around) => around.addListener('focus', forget));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [screen, tell]);
+  useEffect(() => {
+    if (isPresented) tell({ type: 'forget' });
+  }, [isPresented, tell]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes may let the remembered call through
-  useEffect(() => {
-    const { routeName, args } = call.current;
-    if (options.resumeAfterAuth && args && routeName === route?.name) run(...args);
-  }, [options.resumeAfterAuth, isAuthenticated, isAllowed, route?.name, route?.params, run]);
+  useEffect(
+    () => tell({ type: 'resume' }),
+    [options.resumeAfterAuth, isAuthenticated, isAllowed, route?.name, route?.params, tell],
+  );
 
-  return run;
+  return useCallback((...args: Args) => tell({ type: 'call', args }), [tell]);
 }

@@ -64,7 +64,7 @@ export function JoinScreen() {
         </FieldColumn>
         <FormRequestError formSubmitUrl="POST-users" shouldSendAmplitudeJoinError isLoading={isLoading} />
         <FormButton label="Join" id="joinButton" eventID="join_button" disabled={isLoading} />
-        <View.Row alignItems="center" justifyContent="center" marginVertical="medium">
+        <View.Row flexWrap="wrap" alignItems="center" justifyContent="center" marginVertical="medium">
           <Text.Body>Already have an account?</Text.Body>
           <Button.Unstyled
             eventID="sign-in"
