@@ -1,11 +1,11 @@
 import { resetNavigationToMe, startHandler } from '@/actions/handlers';
 import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
 import { isOwnWrite } from '@/actions/writeQueue/storedModels';
+import { resetMapConfig } from '@/map/controls/mapConfigSlice';
+import { resetMapState } from '@/map/view/mapSlice';
 import { facebook } from '@/platform/facebook';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { resetMapState } from '@/store/map/mapSlice';
-import { resetMapConfig } from '@/store/mapConfig/mapConfigSlice';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
