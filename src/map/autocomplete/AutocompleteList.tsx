@@ -1,7 +1,7 @@
 import { type Ref, useCallback } from 'react';
 import { Text, View } from '@/components';
-import { useInsets } from '@/components/hooks';
-import { List, type ListRef } from '@/components/list';
+import type { ListRef } from '@/components/list';
+import { FlatListScreen } from '@/components/scroll/FlatListScreen';
 import { getScrollView } from '@/components/scroll/scrollViews';
 import { AutoCompleteRow } from './AutoCompleteRow';
 import { InputValueRow } from './InputValueRow';
@@ -43,7 +43,6 @@ const Notice = ({ text }: { text: string }) => (
 );
 
 export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSelected }: Props) {
-  const { bottom } = useInsets();
   const renderItem = useCallback(
     ({ item }: { item: AutocompleteListRow }) => {
       if (isHeading(item)) return <Heading label={item.label} />;
@@ -54,13 +53,13 @@ export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSele
     [onResultSelected, onInputValueSelected],
   );
   return (
-    <List
+    <FlatListScreen
       ref={ref}
       data={rows}
       renderItem={renderItem}
       keyExtractor={getKey}
       getItemType={getRowType}
-      contentContainerStyle={{ paddingBottom: bottom }}
+      bottomInset="bottom"
       keyboardShouldPersistTaps="handled"
       renderScrollComponent={KeyboardScrollView}
     />

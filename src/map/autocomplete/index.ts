@@ -6,5 +6,4 @@ export { InputValueRow } from './InputValueRow';
 export { StateFace } from './StateFace';
 export type { AutocompleteEndpoint, InputValue, NearMeRow, PickedPlace } from './types';
 export { useAutocomplete } from './useAutocomplete';
-export { useNavToAutoComplete } from './useNavToAutoComplete';
 export { useSearchNavOnSelect } from './useSearchNavOnSelect';

@@ -8,10 +8,10 @@ import { ANY_DRIVE_TIME } from '../driveTime/driveTimeValue';
 import { useSetDriveTimeLocation } from '../driveTime/useSetDriveTimeLocation';
 import { useGeolocation } from '../geolocation';
 import { getPlaceLabel } from '../search/getPlaceLabel';
+import { addRecentSearch } from '../search/searchConfigSlice';
 import type { AutocompleteResult, SelectedResult } from '../search/types';
 import { updateAppliedSearch } from '../search/updateAppliedSearch';
 import { useSearchAround, useSearchNearMe } from '../search/useSearch';
-import { addRecentSearch } from '../searchConfigSlice';
 import { isNearMe, type PickedPlace } from './types';
 
 type HandlePick = (pick: PickedPlace) => unknown;

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, type PropsWithChildren, useCallback, useContext, useMemo } from 'react';
-import { makeSelectMapState } from '@/store/map/mapSelectors';
-import type { MapState } from '@/store/map/mapSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import type { RootState } from '@/store/types';
 import { selectDisplayedMapKey } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
 import { makeSelectAppliedSearch } from '../search/searchConfigSelectors';
-import type { AppliedSearch } from '../searchConfigSlice';
+import type { AppliedSearch } from '../search/searchConfigSlice';
+import { makeSelectMapState } from '../view/mapSelectors';
+import type { MapState } from '../view/mapSlice';
 
 interface SearchMap {
   mapKey?: string;

@@ -1,9 +1,9 @@
 import { EventedTouchableOpacity, Image, Text, View } from '@/components';
 import { ScaledStyleSheet } from '@/components/theme';
 import { mapLayerEventPrefix } from '@/services/analytics/eventNames';
-import { selectMapConfig } from '@/store/mapConfig/mapConfigSelectors';
-import { type MapConfigState, updateMapConfig } from '@/store/mapConfig/mapConfigSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectMapConfig } from './mapConfigSelectors';
+import { type MapConfigState, updateMapConfig } from './mapConfigSlice';
 
 interface Props {
   /** The layer that the item switches; else it chooses `mapStyle`. */

@@ -4,11 +4,11 @@ import { ScaledStyleSheet } from '@/components/theme';
 import { ButtonBadge } from '@/navigation/headers/ButtonBadge';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapLayersPanelOpen } from '@/services/analytics/eventNames';
-import { selectActiveLayersCount } from '@/store/mapConfig/mapConfigSelectors';
 import { selectMapLayersContentViewed } from '@/store/orvo/orvoSelectors';
 import { updateMapLayersContentViewed } from '@/store/orvo/orvoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectHideMapButtons } from '@/store/ui/uiSelectors';
+import { selectActiveLayersCount } from './mapConfigSelectors';
 import { useMapLayer } from './useMapLayer';
 
 interface Props {

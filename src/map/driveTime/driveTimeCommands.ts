@@ -3,9 +3,9 @@ import round from 'lodash/round';
 import { get } from '@/api/requests';
 import type { AppThunk } from '@/store/types';
 import type { LngLat } from '../geo/types';
+import { updateSearchConfig } from '../search/searchConfigSlice';
 import type { DriveTime, IsochroneShape } from '../search/types';
 import { updateAppliedSearch } from '../search/updateAppliedSearch';
-import { updateSearchConfig } from '../searchConfigSlice';
 
 interface Isolines {
   data?: { polygons?: { outerPolyline: string }[] }[];

@@ -1,4 +1,4 @@
-import type { LngLat } from '@/store/map/mapSlice';
+import type { LngLat } from '../view/mapSlice';
 
 export type { LngLat };
 

@@ -6,7 +6,7 @@ import * as requests from '@/api/requests';
 import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
 import { type GeoPosition, geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
-import { defaultGeoPosition, selectGeolocation } from '../geolocationSlice';
+import { defaultGeoPosition, selectGeolocation } from './geolocationSlice';
 import { getGeoIPLocation } from './getGeoIPLocation';
 import { useGeolocation } from './useGeolocation';
 

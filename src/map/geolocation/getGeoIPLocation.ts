@@ -2,7 +2,7 @@ import { get } from '@/api/requests';
 import type { AppThunk } from '@/store/types';
 import { buildSettings } from '@/utils/buildSettings';
 import { isDictionary } from '@/utils/guards';
-import { type GeoIPInfo, updateGeoIPlocationInfo, updateGeoIPlocationStatus } from '../geolocationSlice';
+import { type GeoIPInfo, updateGeoIPlocationInfo, updateGeoIPlocationStatus } from './geolocationSlice';
 
 /** Asks where the device's address is. Every failure is ignored: the position is a convenience. */
 export const getGeoIPLocation = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -2,9 +2,9 @@ import { type GeoPosition, geolocation } from '@/platform/geolocation';
 import type { AppThunk } from '@/store/types';
 import { METERS_PER_MILE } from '../geo/bounds';
 import { hasValidCoords } from '../geo/positions';
-import { updateGeolocationStatus } from '../geolocationSlice';
 import { checkPermission } from '../permissions';
 import { getRecommendedCampgrounds } from '../search/campgroundLists';
+import { updateGeolocationStatus } from './geolocationSlice';
 
 export interface PositionWatch {
   watchId?: number;

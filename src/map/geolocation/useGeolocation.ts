@@ -5,8 +5,8 @@ import { QuarvelError } from '@/utils/errors';
 import { type Resolver, resolver } from '@/utils/resolver';
 import type { USState } from '@/utils/usStates';
 import { hasValidCoords, stateForCoordinates } from '../geo/positions';
-import { selectGeolocation } from '../geolocationSlice';
 import { usePermissions } from '../permissions';
+import { selectGeolocation } from './geolocationSlice';
 import { handlePosition, startPositionWatch } from './positionWatch';
 
 export interface PositionAnswer {

@@ -9,16 +9,16 @@ import { RECOMMENDED_CAMPGROUND_COUNT } from '@/utils/counts';
 import { camelKeys } from '@/utils/keyCase';
 import { statesById } from '@/utils/usStates';
 import { hasValidCoords } from '../geo/positions';
-import { selectGeolocation } from '../geolocationSlice';
+import { selectGeolocation } from '../geolocation/geolocationSlice';
+import { buildSearchParams } from './buildSearchParams';
+import type { SearchFilters } from './combineAppliedFilters';
+import { type ListedPlace, type PlaceSource, toListedPlace } from './listedPlace';
 import {
   updateBookableCampgrounds,
   updateNearbyCampgrounds,
   updatePublicCampgrounds,
   updateRecommendedCampgrounds,
-} from '../searchConfigSlice';
-import { buildSearchParams } from './buildSearchParams';
-import type { SearchFilters } from './combineAppliedFilters';
-import { type ListedPlace, type PlaceSource, toListedPlace } from './listedPlace';
+} from './searchConfigSlice';
 import type { AutocompleteResult } from './types';
 
 interface Position {

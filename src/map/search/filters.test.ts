@@ -1,5 +1,8 @@
 import { serializeQueryParams } from '@/api/query';
 import { ActionTypes } from '@/store/ActionTypes';
+import { buildSearchParams } from './buildSearchParams';
+import { combineAppliedFilters } from './combineAppliedFilters';
+import { toListedPlace } from './listedPlace';
 import {
   type AppliedSearch,
   addRecentSearch,
@@ -8,10 +11,7 @@ import {
   updateNearbyCampgrounds,
   updateRecommendedCampgrounds,
   updateSearchConfig,
-} from '../searchConfigSlice';
-import { buildSearchParams } from './buildSearchParams';
-import { combineAppliedFilters } from './combineAppliedFilters';
-import { toListedPlace } from './listedPlace';
+} from './searchConfigSlice';
 import type { AutocompleteResult } from './types';
 
 const bbox = '-105.5,39.5,-104.5,40.1';

@@ -1,9 +1,9 @@
 import { get } from '@/api/requests';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { AppThunk } from '@/store/types';
-import { updateSearchCount } from '../searchConfigSlice';
 import { buildSearchParams } from './buildSearchParams';
 import type { SearchFilters } from './combineAppliedFilters';
+import { updateSearchCount } from './searchConfigSlice';
 
 /** How many places fit the filters; 0 when the server does not say. */
 export const getSearchCount =

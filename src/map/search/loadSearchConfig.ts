@@ -4,10 +4,10 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { RemoteConfigService } from '@/services/remoteConfig';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
-import { initialSearchConfigState, updateSearchConfig } from '../searchConfigSlice';
 import { buildSearchParams } from './buildSearchParams';
 import type { SearchFilters } from './combineAppliedFilters';
 import { makeSelectAppliedSearch } from './searchConfigSelectors';
+import { initialSearchConfigState, updateSearchConfig } from './searchConfigSlice';
 import type { PanelNode, SearchFilterConfig, SearchFilterDefinition, SortMeta } from './types';
 
 /** A trial of the free-camping group without its closing text. */

@@ -4,9 +4,9 @@ import { selectDisplayedMapKey } from '@/store/ui/uiSelectors';
 import { ANY_DRIVE_TIME, extractDriveTimeDuration } from '../driveTime/driveTimeValue';
 import { convertBboxToFilter, getBboxFilterFromCoords, getBoundingBox } from '../geo/bounds';
 import type { Bounds } from '../geo/types';
-import type { AppliedSearch } from '../searchConfigSlice';
 import { hasBoundingFilter } from './combineAppliedFilters';
 import { makeSelectAppliedSearch } from './searchConfigSelectors';
+import type { AppliedSearch } from './searchConfigSlice';
 import type { SelectedResult } from './types';
 import { updateAppliedSearch } from './updateAppliedSearch';
 

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/store/types';
 import { toKeyValuePair } from '@/utils/objects';
-import { initialSearchConfigState, type SearchConfigState } from '../searchConfigSlice';
+import { initialSearchConfigState, type SearchConfigState } from './searchConfigSlice';
 
 const selectSearchConfig = (state: RootState): SearchConfigState =>
   state.searchConfig ?? initialSearchConfigState;

@@ -1,7 +1,7 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import { selectDisplayedMapKey } from '@/store/ui/uiSelectors';
-import type { AppliedSearch } from '../searchConfigSlice';
+import type { AppliedSearch } from './searchConfigSlice';
 
 /** The one way to change a search: that of the given map, or of the displayed one. */
 export const updateAppliedSearch =

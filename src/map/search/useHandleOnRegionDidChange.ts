@@ -1,5 +1,4 @@
 import { useCallback, useRef } from 'react';
-import { onMapUpdate } from '@/store/map/mapCommands';
 import { useAppDispatch } from '@/store/react';
 import type { AppThunk } from '@/store/types';
 import { selectDisplayedMapKey } from '@/store/ui/uiSelectors';
@@ -7,6 +6,7 @@ import { useDisplayedMapKey } from '../contexts/SearchMapContext';
 import { compareVisibleBounds } from '../geo/bounds';
 import type { RegionFeature } from '../geo/camera';
 import type { Bounds, LngLat } from '../geo/types';
+import { onMapUpdate } from '../view/mapCommands';
 import { CLUSTER_MAX_ZOOM_LEVEL } from './constants';
 import { makeSelectAppliedSearch } from './searchConfigSelectors';
 import { updateAppliedSearch } from './updateAppliedSearch';

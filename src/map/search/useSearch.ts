@@ -5,9 +5,9 @@ import { useDisplayedMapKey } from '../contexts/SearchMapContext';
 import { addPaddingToGeoBounds, convertBboxToFilter } from '../geo/bounds';
 import { hasValidCoords } from '../geo/positions';
 import type { Bounds, LngLat } from '../geo/types';
-import type { AppliedSearch } from '../searchConfigSlice';
 import { MAP_SEARCH_BOUNDS_PADDING } from './constants';
 import { changeSearch, MAP_AREA, NEAR_ME, type SearchPoint, searchAround } from './searchAround';
+import type { AppliedSearch } from './searchConfigSlice';
 import type { SelectedResult } from './types';
 
 const FLIGHT_MS = 250;

@@ -2,8 +2,8 @@ import { act } from '@testing-library/react';
 import { renderKit } from '@/components/testing/renderKit';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import type { CameraState, MapViewProps } from '@/platform/map';
-import { updateMapConfig } from '@/store/mapConfig/mapConfigSlice';
 import { MapEventContextProvider, useMapEventContext } from '../contexts/MapEventContext';
+import { updateMapConfig } from '../controls/mapConfigSlice';
 import { Map } from './Map';
 
 let mockView: MapViewProps;

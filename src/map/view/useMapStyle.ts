@@ -1,10 +1,10 @@
 import { type RefObject, useCallback, useEffect, useState } from 'react';
 import type { MapViewHandle } from '@/platform/map';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { selectMapConfig } from '@/store/mapConfig/mapConfigSelectors';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppSelector } from '@/store/react';
 import { buildSettings } from '@/utils/buildSettings';
+import { selectMapConfig } from '../controls/mapConfigSelectors';
 
 const LAYERS = ['BLM', 'USFS', 'NPS', 'tmobile', 'verizon', 'att'] as const;
 

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useBottomSheet } from '@/components/bottomSheet';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import { EventedTouchableOpacity } from '@/components/touchable';
-import { reviewSearch } from '@/map/autocomplete/useNavToAutoComplete';
+import { reviewSearch } from '@/map/autocomplete/campgroundSearch';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/RouteParams';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';

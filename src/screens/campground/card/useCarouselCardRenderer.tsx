@@ -4,9 +4,9 @@ import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import type { CarouselCardRenderer } from '@/map/carousel/CarouselCardContext';
 import { useIsSingleCardCarousel } from '@/map/carousel/useCarouselCardWidth';
 import type { ListedPlace } from '@/map/search/listedPlace';
-import { useViewCampground } from '@/map/search/useViewCampground';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapCardClickEvent } from '@/services/analytics/eventNames';
+import { useViewCampground } from '../useViewCampground';
 import { CampgroundCarouselCard } from './CampgroundCarouselCard';
 
 const campgroundTypes = ['campgroundSearchResults', 'campgrounds', 'locationSearchResults'];

@@ -15,6 +15,8 @@ const text = {
   textField: 'Zoom in to find campgrounds',
   textFont: ['Montserrat Bold', 'Open Sans SemiBold'],
   textColor: colorParser('$colors-baseWhite'),
+  // The numbers on the clusters above would drive it away.
+  textAllowOverlap: true,
   textSize: ['interpolate', ['exponential', 1], ['zoom'], 2, 12, 3, 24, 4, 36],
 };
 const TEXT_SIZE_AT_OPENING = 18;

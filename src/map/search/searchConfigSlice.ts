@@ -2,10 +2,10 @@ import shuffle from 'lodash/shuffle';
 import uniqBy from 'lodash/uniqBy';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
-import type { Bounds } from './geo/types';
-import { accommodationNameToCamperTypes } from './search/accommodationNameToCamperTypes';
-import { combineAppliedFilters, hasBoundingFilter, type SearchFilters } from './search/combineAppliedFilters';
-import type { ListedPlace } from './search/listedPlace';
+import type { Bounds } from '../geo/types';
+import { accommodationNameToCamperTypes } from './accommodationNameToCamperTypes';
+import { combineAppliedFilters, hasBoundingFilter, type SearchFilters } from './combineAppliedFilters';
+import type { ListedPlace } from './listedPlace';
 import type {
   AutocompleteResult,
   DriveTime,
@@ -13,7 +13,7 @@ import type {
   SearchFilterDefinition,
   SelectedResult,
   SortMeta,
-} from './search/types';
+} from './types';
 
 /** The search of one map. */
 export interface AppliedSearch {

@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '@/actions/testing/createTestStore';
+import { SearchMapContext } from '@/map/contexts/SearchMapContext';
 import { NavigationService } from '@/navigation/NavigationService';
 import { updateActiveModels, updateModelsById } from '@/store/models/modelActions';
 import { updateUI } from '@/store/ui/uiSlice';
-import { SearchMapContext } from '../contexts/SearchMapContext';
 import { useViewCampground } from './useViewCampground';
 
 const result = { id: 'r1', type: 'locationSearchResults', locationId: 8, locationType: 'campground' };

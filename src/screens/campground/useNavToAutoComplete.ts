@@ -1,18 +1,9 @@
 import { useMemo } from 'react';
+import type { AutocompleteScreenParams } from '@/map/autocomplete/AutocompleteScreen';
+import { campgroundSearch, reviewSearch } from '@/map/autocomplete/campgroundSearch';
+import { isNearMe } from '@/map/autocomplete/types';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useViewCampground } from '../search/useViewCampground';
-import type { AutocompleteScreenParams } from './AutocompleteScreen';
-import { isNearMe } from './types';
-
-const campgroundSearch: AutocompleteScreenParams = {
-  id: 'search',
-  title: 'Find a Campground',
-  endpoint: 'campgrounds',
-  showNearMe: false,
-};
-
-/** The search whose pick is reviewed. */
-export const reviewSearch: AutocompleteScreenParams = { ...campgroundSearch, fromScreen: 'EditReview' };
+import { useViewCampground } from './useViewCampground';
 
 /** Opens the search for a campground. */
 export function useNavToAutoComplete() {
