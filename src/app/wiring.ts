@@ -14,7 +14,7 @@ import {
   getRecommendedCampgrounds,
 } from '@/map/search/campgroundLists';
 import { loadSearchConfig } from '@/map/search/loadSearchConfig';
-import { clearSearchTabConfig } from '@/map/searchConfigSlice';
+import { clearSearchTabConfig } from '@/map/search/searchConfigSlice';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
+import type { LngLat } from '@/map/view/mapSlice';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
-import type { LngLat } from '@/store/map/mapSlice';
 
 export interface MapPack {
   id: string;

@@ -1,3 +1,5 @@
+import { selectActiveLayersCount } from '@/map/controls/mapConfigSelectors';
+import { updateMapConfig } from '@/map/controls/mapConfigSlice';
 import { buildSettings } from '@/utils/buildSettings';
 import {
   selectApiUrlOverride,
@@ -7,8 +9,6 @@ import {
 import { setDevOverrides } from './devOverrides/devOverridesSlice';
 import { addToHistory } from './history/historySlice';
 import { registerApiUrlListener } from './hooks';
-import { selectActiveLayersCount } from './mapConfig/mapConfigSelectors';
-import { updateMapConfig } from './mapConfig/mapConfigSlice';
 import type { Model } from './models/types';
 import {
   selectCellularDetails,

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { hasValidCoords } from '@/map/geo/positions';
-import { selectGeolocation } from '@/map/geolocationSlice';
+import { selectGeolocation } from '@/map/geolocation/geolocationSlice';
 import { NEAR_ME } from '@/map/search/searchAround';
 import { makeSelectAppliedSearch } from '@/map/search/searchConfigSelectors';
 import { useSearchAround } from '@/map/search/useSearch';

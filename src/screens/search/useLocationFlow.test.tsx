@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import * as requests from '@/api/requests';
 import { SearchMapContext } from '@/map/contexts/SearchMapContext';
-import { updateGeoIPlocationStatus } from '@/map/geolocationSlice';
+import { updateGeoIPlocationStatus } from '@/map/geolocation/geolocationSlice';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { geolocation } from '@/platform/geolocation';
 import { type PermissionStatus, permissions } from '@/platform/permissions';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { selectGeolocation } from '@/map/geolocationSlice';
+import { selectGeolocation } from '@/map/geolocation/geolocationSlice';
 import { getReconnectWork } from '@/store/hooks';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';

@@ -1,11 +1,11 @@
 import { createTransform } from 'redux-persist';
+import { cleanMapState, type MapStates } from '@/map/view/mapSlice';
 import type { DatabaseState } from '@/offline/databaseSlice';
 import { UPLOAD_PATH } from '@/services/paths';
 import { isClientId } from '@/utils/clientIds';
 import { QuarvelError } from '@/utils/errors';
 import { isDictionary } from '@/utils/guards';
 import { initialMagazineState, type MagazineState } from '../magazine/magazineSlice';
-import { cleanMapState, type MapStates } from '../map/mapSlice';
 import { buildLocalPath } from '../models/buildLocalPath';
 import type { Model, ModelMap, ModelsState } from '../models/types';
 import type { OrvoState } from '../orvo/orvoSlice';

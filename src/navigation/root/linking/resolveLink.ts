@@ -2,7 +2,7 @@ import { getCampground, getReview } from '@/actions/fetch';
 import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
 import { get } from '@/api/requests';
 import { getCampgroundSearchResults } from '@/map/search/getCampgroundSearchResults';
-import type { AppliedSearch } from '@/map/searchConfigSlice';
+import type { AppliedSearch } from '@/map/search/searchConfigSlice';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/services/storeAccess';
 import { updateUI } from '@/store/ui/uiSlice';

@@ -1,6 +1,6 @@
 import { genericInstance } from '@/api/clients';
 import { convertBboxToFilter, getBoundingBox } from '@/map/geo/bounds';
-import type { AppliedSearch } from '@/map/searchConfigSlice';
+import type { AppliedSearch } from '@/map/search/searchConfigSlice';
 import { states } from '@/utils/usStates';
 import { SEO_FILTERS } from './seoFilters';
 

@@ -1,7 +1,7 @@
 import { EventedTouchableOpacity, Image, ScaledStyleSheet, Text, View } from '@/components';
+import { selectMapConfig } from '@/map/controls/mapConfigSelectors';
+import { updateMapConfig } from '@/map/controls/mapConfigSlice';
 import { mapLayerEventPrefix } from '@/services/analytics/eventNames';
-import { selectMapConfig } from '@/store/mapConfig/mapConfigSelectors';
-import { updateMapConfig } from '@/store/mapConfig/mapConfigSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { OrvoFeatureHeader } from './OrvoFeatureHeader';
 

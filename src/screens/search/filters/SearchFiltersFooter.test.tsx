@@ -6,7 +6,7 @@ import type { FormContextValue } from '@/components/form/types';
 import { renderKit } from '@/components/testing/renderKit';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';
 import { getSearchCount } from '@/map/search/getSearchCount';
-import { onMapUpdate } from '@/store/map/mapCommands';
+import { onMapUpdate } from '@/map/view/mapCommands';
 import { selectSearchCountIsLoading } from '@/store/ui/uiSelectors';
 import { SearchFiltersFooter } from './SearchFiltersFooter';
 

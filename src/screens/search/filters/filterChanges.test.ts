@@ -1,6 +1,6 @@
 import type { FilterPanelConfig } from '@/map/filterPanels/buildChildren';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';
-import { initialSearchConfigState, searchConfigReducer } from '@/map/searchConfigSlice';
+import { initialSearchConfigState, searchConfigReducer } from '@/map/search/searchConfigSlice';
 import { getClearedValues, getNextSearch, getSubmittedFilters } from './filterChanges';
 
 const panelSource = 'Filters Screen';

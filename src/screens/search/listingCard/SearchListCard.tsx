@@ -12,7 +12,7 @@ import {
   View,
 } from '@/components';
 import type { ListedPlace } from '@/map/search/listedPlace';
-import { useViewCampground } from '@/map/search/useViewCampground';
+import { useViewCampground } from '@/screens/campground/useViewCampground';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapListClickEvent } from '@/services/analytics/eventNames';
 import { isSearchResult } from '@/utils/guards';

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { selectGeolocation } from '@/map/geolocationSlice';
+import { selectGeolocation } from '@/map/geolocation/geolocationSlice';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { RootState } from '@/store/types';
 import { statesById } from '@/utils/usStates';

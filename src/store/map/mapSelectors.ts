@@ -1,6 +1,0 @@
-import type { RootState } from '../types';
-import type { MapState } from './mapSlice';
-
-const noMapState: MapState = {};
-
-export const makeSelectMapState = (mapKey: string) => (state: RootState) => state.map?.[mapKey] ?? noMapState;
