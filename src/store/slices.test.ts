@@ -9,30 +9,17 @@ import {
 import { setDevOverrides } from './devOverrides/devOverridesSlice';
 import { addToHistory } from './history/historySlice';
 import { registerApiUrlListener } from './hooks';
-import type { Model } from './models/types';
 import {
   selectCellularDetails,
   selectIsOfflineMode,
   selectUserAppearsOffline,
 } from './network/networkSelectors';
-import { slicesReducer } from './slicesReducer';
-import type { AppAction, RootState } from './types';
-import * as joined from './ui/joinedSelectors';
+import { stateAfter as after, signIn, withModels } from './testing/stateAfter';
 import { selectDisplayedMapKey, selectWindowDimensions } from './ui/uiSelectors';
 import { updateUI, updateWindow } from './ui/uiSlice';
 import { selectScreenViewsByName } from './uiPersisted/uiPersistedSelectors';
 import { incrementScreenViewCount } from './uiPersisted/uiPersistedSlice';
 
-const after = (actions: AppAction[], state?: RootState) =>
-  actions.reduce<RootState>(slicesReducer, state ?? slicesReducer(undefined, { type: '' }));
-
-const withModels = (...models: (Partial<Model> & { id: string; type: string })[]): AppAction => {
-  const byId: Record<string, Record<string, object>> = {};
-  for (const model of models) byId[model.type] = { ...byId[model.type], [model.id]: model };
-  return { type: 'UPDATE_MODELS_BY_ID', payload: { models: byId } };
-};
-
-const signIn = { type: 'SET_SESSION', payload: { session: { authToken: 't', userId: '7' } } };
 const network = (payload: object) => ({ type: 'UPDATE_NETWORK_STATUS', payload });
 
 test('history: most recent first, each once, twenty at most', () => {
@@ -116,51 +103,4 @@ test('cellular details need a device that was on cellular once', () => {
   const cellular = network({ type: 'cellular', details: { carrier: 'c' } });
   expect(selectCellularDetails(after([wifi]))).toBeNull();
   expect(selectCellularDetails(after([cellular, wifi]))).toEqual({ strength: 5 });
-});
-
-test('the displayed trip with its stops', () => {
-  const stop = (id: string, order: number, waypointType: string) => ({
-    id,
-    type: 'waypoints',
-    order,
-    waypointType,
-  });
-  const state = after([
-    signIn,
-    withModels(
-      { id: '3', type: 'trips', userId: '7' },
-      stop('1', 2, 'campground'),
-      stop('2', 1, 'fuel_station'),
-      stop('4', 3, 'campground'),
-    ),
-    {
-      type: 'UPDATE_ACTIVE_MODELS',
-      payload: { activeModels: { waypoints: { trips: { 3: ['1', '2', '4'] } } } },
-    },
-    updateUI({ displayedTripId: '3' }),
-  ]);
-  expect(joined.selectWaypointsForDisplayedTrip(state).map(({ id }) => id)).toEqual(['2', '1', '4']);
-  expect(joined.selectShouldDisableWaypointRemoval(state)).toBe(true);
-  expect(joined.selectIsDisplayedTripCurrentUsers(state)).toBe(true);
-
-  const none = after([updateUI({ displayedTripId: null })], state);
-  expect(joined.selectDisplayedTrip(none)).toBeUndefined();
-  expect(joined.selectWaypointsForDisplayedTrip(none)).toEqual([]);
-});
-
-test('contests: the first of a region, and the paging of the selected one', () => {
-  const state = after([
-    withModels(
-      { id: '9', type: 'contests', regions: ['OR'] },
-      { id: '10', type: 'contests', regions: ['OR'] },
-      { id: '2', type: 'contests' },
-    ),
-    updateUI({ selectedContestStateId: 'OR', selectedContestId: '9' }),
-  ]);
-  expect(joined.selectContestIdBySelectedStateId(state)).toBe('9');
-  expect(joined.hasMoreLeaderBoardData(state)).toBe(true);
-  const meta = { id: '9', hasNextPage: false };
-  const paged = after([{ type: 'UPDATE_MODEL_META', payload: { modelType: 'leaderboards', meta } }], state);
-  expect(joined.hasMoreLeaderBoardData(paged)).toBe(false);
-  expect(joined.hasMoreLeaderBoardData(after([updateUI({ selectedContestId: '10' })], paged))).toBe(true);
 });

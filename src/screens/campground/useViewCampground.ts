@@ -3,10 +3,10 @@ import { useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
 import { hasMedia } from '@/map/search/hasMedia';
 import { type PlaceSource, toListedPlace } from '@/map/search/listedPlace';
 import { useAdProtectedFeature } from '@/marketing/ads/useAdProtectedFeature';
+import { selectWaypointsForDisplayedTrip } from '@/screens/trips/displayedTrip';
 import { selectTripActiveMode } from '@/screens/trips/tripUISlice';
 import { useAppStore } from '@/store/react';
 import type { RootState } from '@/store/types';
-import { selectWaypointsForDisplayedTrip } from '@/store/ui/joinedSelectors';
 
 /** What the page of a place offers to do with the displayed trip. */
 function getTripAction(state: RootState, campgroundId: string) {

@@ -3,9 +3,12 @@ import type { IconKey } from '@/components/icon';
 import { Icon } from '@/components/icon';
 import { moderateScale, ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
 import { Avatar } from '@/screens/profile/Avatar';
+import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
-import { selectProfileTabAvatar } from '@/store/ui/joinedSelectors';
+import type { RootState } from '@/store/types';
 import { getTabIconKey } from './getTabIconKey';
+
+const selectProfileTabAvatar = (state: RootState) => selectCurrentUser(state)?.avatarUrl;
 
 interface Props {
   focused: boolean;

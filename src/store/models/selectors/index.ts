@@ -3,5 +3,6 @@ export * from './byType';
 export * from './campgrounds';
 export * from './currentUser';
 export * from './joined';
+export * from './named';
 export * from './sorts';
 export * from './users';
