@@ -1,4 +1,5 @@
 import { recount, recountAll } from './counters';
+import type { ShowName } from './data/remoteShows';
 import { seed } from './data/seed';
 import { writeReviews } from './data/writeReviews';
 import type { OfflineSwitches } from './offline/transfer';
@@ -13,6 +14,7 @@ import type {
   Scan,
   Trip,
   User,
+  Values,
   Waypoint,
 } from './types';
 
@@ -21,6 +23,8 @@ export interface SeedOptions {
   places: number;
   /** Sample dates are counted back from this moment. */
   now: Date;
+  /** Parts of the remote configuration that are switched on. */
+  shows?: ShowName[];
 }
 
 /** The whole state of the backend. `reset` brings back the sample data. */
@@ -44,6 +48,8 @@ export class Database {
   crowd: User[] = [];
   /** What tests have switched on; `reset` switches it off. */
   offlineSwitches: OfflineSwitches = {};
+  shows: ShowName[] = [];
+  remoteValues: Record<string, Values> = {};
   private lastId = 0;
 
   constructor(private readonly options: SeedOptions) {
@@ -113,6 +119,8 @@ export class Database {
     this.lastId = 0;
     this.accessTokensValidFrom = 0;
     this.offlineSwitches = {};
+    this.shows = this.options.shows ?? [];
+    this.remoteValues = {};
     seed(this, this.options);
     recountAll(this);
   }

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isShowName } from './data/remoteShows';
 import type { Database } from './database';
 import { invalid } from './errors';
 import type { OfflineSwitches } from './offline/transfer';
@@ -72,6 +73,14 @@ export function addFaults(app: FastifyInstance, db: Database): void {
   app.get('/__test/requests', async () => log);
   app.post('/__test/offline-database', async (request, reply) => {
     db.offlineSwitches = (request.body ?? {}) as OfflineSwitches;
+    return reply.code(204).send();
+  });
+  app.post('/__test/remote-config', async (request, reply) => {
+    const { shows = [], values = {} } = (request.body ?? {}) as { shows?: string[]; values?: object };
+    const unknown = shows.filter((name) => !isShowName(name));
+    if (unknown.length > 0) throw invalid('Unknown show', `There is no ${unknown.join(', ')}.`);
+    db.shows = shows.filter(isShowName);
+    db.remoteValues = values as Database['remoteValues'];
     return reply.code(204).send();
   });
   app.post('/__test/token-expiry', async (_request, reply) => {

@@ -1,54 +1,24 @@
+import { fromGeoJSON } from '@mapbox/polyline';
+import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
+import { destination } from '@turf/destination';
+import { distance } from '@turf/distance';
 import type { Database } from './database';
 
 export type Point = [longitude: number, latitude: number];
 
-const rad = (degrees: number) => (degrees * Math.PI) / 180;
+const units = 'miles';
 
-export function milesBetween([lon1, lat1]: Point, [lon2, lat2]: Point): number {
-  const a =
-    Math.sin(rad(lat2 - lat1) / 2) ** 2 +
-    Math.cos(rad(lat1)) * Math.cos(rad(lat2)) * Math.sin(rad(lon2 - lon1) / 2) ** 2;
-  return 3958.8 * 2 * Math.asin(Math.min(1, Math.sqrt(a)));
-}
+export const milesBetween = (from: Point, to: Point): number => distance(from, to, { units });
 
-/** The point `miles` away in the direction `bearing` (degrees), good enough for map distances. */
-export function pointAt([lon, lat]: Point, miles: number, bearing: number): Point {
-  const north = (miles * Math.cos(rad(bearing))) / 69;
-  const east = (miles * Math.sin(rad(bearing))) / (69 * Math.cos(rad(lat)));
-  return [lon + east, lat + north];
-}
+export const pointAt = (from: Point, miles: number, bearing: number): Point =>
+  destination(from, miles, bearing, { units }).geometry.coordinates as Point;
 
-export function insideRing([x, y]: Point, ring: Point[]): boolean {
-  let inside = false;
-  for (let i = 0, j = ring.length - 1; i < ring.length; j = i, i += 1) {
-    const [xi, yi] = ring[i] as Point;
-    const [xj, yj] = ring[j] as Point;
-    if (yi > y !== yj > y && x < ((xj - xi) * (y - yi)) / (yj - yi) + xi) inside = !inside;
-  }
-  return inside;
-}
+/** The ring's last corner is its first. */
+export const insideRing = (point: Point, ring: Point[]): boolean =>
+  booleanPointInPolygon(point, { type: 'Polygon', coordinates: [ring] });
 
-/** Encoded polyline with five decimals. */
-export function encodePolyline(points: Point[]): string {
-  let [lastLat, lastLon] = [0, 0];
-  const encode = (difference: number) => {
-    let value = difference < 0 ? ~(difference << 1) : difference << 1;
-    let text = '';
-    while (value >= 0x20) {
-      text += String.fromCharCode((0x20 | (value & 0x1f)) + 63);
-      value >>= 5;
-    }
-    return text + String.fromCharCode(value + 63);
-  };
-  return points
-    .map(([lon, lat]) => {
-      const [nextLat, nextLon] = [Math.round(lat * 1e5), Math.round(lon * 1e5)];
-      const text = encode(nextLat - lastLat) + encode(nextLon - lastLon);
-      [lastLat, lastLon] = [nextLat, nextLon];
-      return text;
-    })
-    .join('');
-}
+export const encodePolyline = (coordinates: Point[]): string =>
+  fromGeoJSON({ type: 'LineString', coordinates });
 
 export interface Town {
   name: string;

@@ -1,12 +1,22 @@
 import { parseArgs } from 'node:util';
+import { describeShows, isShowName } from './data/remoteShows';
 import { createServer } from './server';
 
 const { values } = parseArgs({
-  options: { web: { type: 'string' }, places: { type: 'string', default: '20000' } },
+  options: {
+    web: { type: 'string' },
+    places: { type: 'string', default: '20000' },
+    show: { type: 'string', default: '' },
+  },
 });
+const shows = values.show.split(',').filter(Boolean);
 
 async function main() {
-  const app = await createServer({ webRoot: values.web, places: Number(values.places) });
+  if (!shows.every(isShowName)) {
+    console.error(`--show takes one or more of these, with commas between them:\n${describeShows()}`);
+    process.exit(1);
+  }
+  const app = await createServer({ webRoot: values.web, places: Number(values.places), shows });
   const address = await app.listen({
     port: Number(process.env.PORT || 4600),
     host: process.env.HOST || '127.0.0.1',

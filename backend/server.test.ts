@@ -121,6 +121,15 @@ describe('writing', () => {
     expect(await count()).toBe(before);
   });
 
+  test('a new record that is sent again under its client id exists once, and a deleted one stays deleted', async () => {
+    await call.signIn('camper@quarvel.test');
+    const send = () => call('POST', 'lists', document('lists', { title: 'Twice', 'client-id': 'client_1' }));
+    const [first, second] = [await send(), await send()];
+    expect([first.status, second.status, second.body.data.id]).toEqual([201, 200, first.body.data.id]);
+    await call('DELETE', `lists/${first.body.data.id}`);
+    expect((await send()).status).toBe(410);
+  });
+
   test('nobody can put places on the list of somebody else', async () => {
     const { id } = await someCampground();
     await call.signIn('camper@quarvel.test');
@@ -190,6 +199,25 @@ describe('search', () => {
     );
     const labels = new Set(rows.map((row) => row['availability-label']));
     expect(labels).toEqual(new Set(['available', 'unavailable']));
+  });
+});
+
+describe('remote configuration', () => {
+  const read = async () => (await call('GET', '/remote-config')).body;
+  const switchOn = (body: object) => call('POST', '/__test/remote-config', body);
+
+  test('says nothing of marketing pages until a show is switched on', async () => {
+    expect(await read()).not.toHaveProperty('marketingPages');
+    await switchOn({ shows: ['prompt', 'ads'] });
+    expect(await read()).toMatchObject({
+      marketingPages: { developmentPrompt: { screenType: 'prompt' }, _meta: { variant: 'development' } },
+      adInterstitialConfig: { enabled: true, frequency: 3 },
+    });
+    await switchOn({ values: { aggressivePageGating: { campgroundLoginGate: true } } });
+    const values = await read();
+    expect(values.aggressivePageGating.campgroundLoginGate).toBe(true);
+    expect(values).not.toHaveProperty('marketingPages');
+    expect((await switchOn({ shows: ['fireworks'] })).status).toBe(422);
   });
 });
 

@@ -1,6 +1,7 @@
 import cors from '@fastify/cors';
 import Fastify, { type FastifyInstance } from 'fastify';
 import { addConventions } from './conventions';
+import type { ShowName } from './data/remoteShows';
 import { Database } from './database';
 import { addFaults } from './faults';
 import { mapRoutes } from './map/routes';
@@ -16,10 +17,16 @@ export interface ServerOptions {
   /** How long storage takes to process an upload. */
   processingMs?: number;
   now?: Date;
+  /** Parts of the remote configuration that are switched on from the start. */
+  shows?: ShowName[];
 }
 
 export async function createServer(options: ServerOptions = {}): Promise<FastifyInstance> {
-  const db = new Database({ places: options.places ?? 400, now: options.now ?? new Date() });
+  const db = new Database({
+    places: options.places ?? 400,
+    now: options.now ?? new Date(),
+    shows: options.shows,
+  });
   const app = Fastify({ bodyLimit: 200 * 1024 * 1024, forceCloseConnections: true });
   await app.register(cors, {
     origin: true,

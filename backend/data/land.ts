@@ -6,7 +6,8 @@ import { insideRing, type Point } from '../geo';
 import { regionNames } from './regions';
 
 /** A quarter of the corners is exact enough for where a place may lie, and four times as fast. */
-const thinOut = (ring: Point[]) => (ring.length < 40 ? ring : ring.filter((_, index) => index % 4 === 0));
+const thinOut = (ring: Point[]) =>
+  ring.length < 40 ? ring : ring.filter((_, index) => index % 4 === 0 || index === ring.length - 1);
 
 /** Outer rings of each state by its name, without the water around it. */
 function loadStates(): Map<string, Point[][]> {

@@ -1,9 +1,15 @@
+import mapValues from 'lodash/mapValues';
 import { ORIGIN } from '../origin';
+import type { Values } from '../types';
+import { type ShowName, valuesOfShows } from './remoteShows';
 
 const served = <T extends object>(value: T) => ({ _meta: { variant: 'development' }, ...value });
 
-/** What the remote configuration service would answer: values that differ from the app's own defaults. */
-export const remoteConfig = {
+/**
+ * What the remote configuration service would answer: values that differ from the app's own defaults.
+ * The page catalogue is not among them, so that the app shows the pages it ships with.
+ */
+const remoteConfig = {
   appDefaults: served({ minBookings: '1.0.0', mapboxTileCountLimit: 10000, minDatabaseVersion: 1.6 }),
   aggressivePageGating: served({ campgroundLoginGate: false }),
   freeCampingFilterVariant: served({ freeCampingFilterVariant: false }),
@@ -25,3 +31,8 @@ export const remoteConfig = {
     marketingPages: { startScreen: [`${ORIGIN}/mobile/marketing_v2/camping_starts_here.png`] },
   }),
 };
+
+export const remoteConfigWith = (shows: ShowName[], overrides: Record<string, Values>) => ({
+  ...remoteConfig,
+  ...mapValues({ ...valuesOfShows(shows), ...overrides }, served),
+});

@@ -73,6 +73,16 @@ export function pictureRoutes(app: FastifyInstance, db: Database): void {
     return send(request, reply, drawWordmark(name), [600, 150]);
   });
 
+  // The bucket behind the photo CDN keeps badges, and the pictures that stand in for missing ads.
+  app.get<{ Params: { folder: string; name: string } }>(
+    '/originals/:folder/:name',
+    async (request, reply) => {
+      const name = withoutExtension(request.params.name);
+      if (request.params.folder === 'badges') return send(request, reply, drawBadge(name), [200, 200]);
+      return send(request, reply, drawWordmark(name), [600, 150]);
+    },
+  );
+
   app.get('/mobile/network-test-image.png', async (_request, reply) =>
     reply.type('image/png').header('cache-control', 'no-store').send(speedTestImage()),
   );

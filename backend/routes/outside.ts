@@ -1,10 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 import { originOf } from '../conventions';
 import { articlePage, articles, pages } from '../data/magazine';
-import { remoteConfig } from '../data/remoteConfig';
+import { remoteConfigWith } from '../data/remoteConfig';
 import type { Database } from '../database';
 import { notFound } from '../errors';
 import { pictureRoutes } from '../pictures/routes';
+
+const pixel = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
 
 /** Stand-ins for the hosts beside the API: geo-IP, magazine, link service, remote configuration, photo CDN. */
 export function outsideRoutes(app: FastifyInstance, db: Database): void {
@@ -43,7 +45,9 @@ export function outsideRoutes(app: FastifyInstance, db: Database): void {
     return { data: { $canonical_url: target, '~campaign': 'shared-link', '~channel': 'share' } };
   });
 
-  app.get('/remote-config', async () => remoteConfig);
+  app.get('/remote-config', async () => remoteConfigWith(db.shows, db.remoteValues));
+
+  app.get('/pixels/:name', async (_request, reply) => reply.type('image/gif').send(pixel));
 
   pictureRoutes(app, db);
 }

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { signedIn } from '../conventions';
 import type { Database } from '../database';
-import { forbidden, notFound } from '../errors';
+import { ApiError, forbidden, notFound } from '../errors';
 import { type RequestDocument, type Responder, readDocument } from '../jsonApi';
 import type { Table } from '../table';
 import type { Resource, User, Values } from '../types';
@@ -50,15 +50,24 @@ export function writableRoutes<T extends Resource>(
     return row;
   };
 
+  // A phone that did not hear the answer sends a new record again, under the id that it gave it.
+  const createdByClientId = new Map<string, T>();
+
   app.post(path, async (request, reply) => {
     const viewer = signedIn(request);
     const document = readDocument(request.body);
+    const { clientId } = document.values;
+    const clientKey = clientId ? `${viewer.id}/${clientId}` : '';
+    const known = createdByClientId.get(clientKey);
+    if (known && table.get(known.id) !== known) throw new ApiError(410, 'Gone', 'It was deleted since.');
+    if (known) return respond.one(request, known);
     const values = only(document.values, fields);
     validate?.(values);
     const row = { ...create(values, viewer, document), id: db.nextId() } as T;
     // A record may belong to its parent's owner, as the item of a list does.
     checkOwner(row, viewer);
     table.put(row);
+    if (clientKey) createdByClientId.set(clientKey, row);
     changed?.(row, 'created', viewer);
     return reply.code(201).send(respond.one(request, row));
   });

@@ -1,0 +1,135 @@
+import { marketingPages } from '../../src/marketing/marketingPages';
+import { ORIGIN } from '../origin';
+import type { Values } from '../types';
+
+interface Show {
+  description: string;
+  /** Configuration values; those of the page catalogue are added to the shipped pages. */
+  values?: Record<string, Values>;
+  pages?: Values[];
+}
+
+const openedPlace = 'campground_view_event';
+
+const text = (words: string, fontSize: number) => ({
+  component: 'text',
+  config: { text: words },
+  style: { fontSize, lineHeight: fontSize * 1.4, textAlign: 'center', color: '$colors-baseBrown' },
+});
+
+const promptDocument = {
+  items: [
+    {
+      component: 'container',
+      style: { flex: 1, justifyContent: 'center', padding: '24@s', backgroundColor: '#00000080' },
+      content: {
+        items: [
+          {
+            component: 'container',
+            style: { backgroundColor: '$colors-baseWhite', borderRadius: '12@s', padding: '24@s' },
+            content: {
+              items: [
+                text('New on the map', 20),
+                text('Water and dump stations show up in the filters now.', 16),
+                {
+                  component: 'link',
+                  config: { hideOnPress: true, eventID: 'development_prompt_close' },
+                  content: { items: [text('Got it', 16)] },
+                },
+              ],
+            },
+          },
+        ],
+      },
+    },
+  ],
+};
+
+const pixels = { trackingPixels: { impression: `${ORIGIN}/pixels/sponsor?at=[timestamp]` } };
+
+/** The shipped sponsor spots are for nobody; here everybody sees them. */
+const sponsorSpots = (): Values[] =>
+  (Object.values(marketingPages) as Values[])
+    .filter(({ audience }) => Array.isArray(audience) && audience.length === 0)
+    .map(({ audience, ...page }) => ({ ...page, params: { ...(page.params as Values), ...pixels } }));
+
+const adImages = (size: string) => ({
+  [size]: {
+    imageUrls: Object.fromEntries(
+      ['tamarack_outfitters', 'two_pines_fuel', 'big_basin_resorts'].map((name) => [name, `ads/${name}.png`]),
+    ),
+    defaultImageUrl: 'tamarack_outfitters',
+    cycle: true,
+  },
+});
+const ad = (size: string, more: Values = {}) => ({
+  enabled: true,
+  fallbackAdConfig: { enabled: true, imageConfig: adImages(size) },
+  ...more,
+});
+
+const shows = {
+  sponsors: { description: 'every sponsor spot, for everybody' },
+  'full-screen': {
+    description: 'a full-screen page when a place is opened',
+    pages: [{ id: 'developmentStart', screenType: 'fullScreen', content: 'startScreen', event: openedPlace }],
+  },
+  'sign-in': {
+    description: 'the same behind the sign-in',
+    pages: [
+      { id: 'developmentTour', screenType: 'fullScreenWithAuth', content: 'tourScreen', event: openedPlace },
+    ],
+  },
+  prompt: {
+    description: 'a dialog after the start',
+    pages: [{ id: 'developmentPrompt', screenType: 'prompt', content: promptDocument }],
+  },
+  ads: {
+    description: 'ads in lists and on places, and one before each third place',
+    values: {
+      adsBetweenReviewsConfig: { enabled: true, frequency: 3 },
+      adsBetweenSearchResultsConfig: { enabled: true, frequency: 5 },
+      adCampgroundFooterConfig: ad('BANNER'),
+      adInterstitialConfig: ad('MEDIUM_RECTANGLE', { frequency: 3 }),
+    },
+  },
+  'free-camping-sponsor': {
+    description: 'the sponsor of dispersed camping, with its pixels',
+    values: {
+      showToyotaAds: {
+        showToyotaCampgroundAd: true,
+        toyotaAdPixelUri: `${ORIGIN}/pixels/free-camping?at=[timestamp]`,
+        toyotaKantarAdPixelUri: `${ORIGIN}/pixels/audience?at=[timestamp]`,
+      },
+    },
+  },
+  'sign-in-gate': {
+    description: 'places opened from the search ask to sign in',
+    values: { aggressivePageGating: { campgroundLoginGate: true } },
+  },
+} satisfies Record<string, Show>;
+
+export type ShowName = keyof typeof shows;
+
+export const isShowName = (name: string): name is ShowName => name in shows;
+
+export const describeShows = () =>
+  Object.entries(shows)
+    .map(([name, { description }]) => `  ${name.padEnd(22)}${description}`)
+    .join('\n');
+
+/** What the named shows add to the remote configuration. */
+export function valuesOfShows(names: ShowName[]): Record<string, Values> {
+  const chosen = names.map((name): Show => shows[name]);
+  const pages = [
+    ...(names.includes('sponsors') ? sponsorSpots() : []),
+    ...chosen.flatMap((show) => show.pages ?? []),
+  ];
+  return {
+    ...Object.assign({}, ...chosen.map(({ values }) => values)),
+    // A served catalogue replaces the shipped one as a whole.
+    ...(pages.length > 0 && {
+      marketingPages: { ...marketingPages, ...Object.fromEntries(pages.map((page) => [page.id, page])) },
+    }),
+  };
+}
