@@ -1,7 +1,13 @@
 import { screen } from '@testing-library/react';
+import { images } from '@/components/image/images';
 import { renderKit } from '@/components/testing/renderKit';
+import { PinTypeLabels } from '@/map/carousel';
 import { toListedPlace } from '@/map/search/listedPlace';
-import { CampgroundCarouselCard } from './CampgroundCarouselCard';
+import { CampgroundCarouselCard, getPinPicture } from './CampgroundCarouselCard';
+
+test.each(Object.keys(PinTypeLabels))('a place of the kind %s has a picture', (pinType) => {
+  expect(images).toHaveProperty(getPinPicture(pinType));
+});
 
 test.each([
   ['rv_park', 0, 'Be the first to review!', true],

@@ -24,8 +24,10 @@ function RatingLine({ rating, reviewsCount }: ListedPlace) {
   return <Rating rating={rating} size="medium" reviewCount={reviewsCount} />;
 }
 
+export const getPinPicture = (pinType: string) =>
+  pinType === OVERNIGHT_PARKING ? 'pin_parking' : `pin_${pinType}`;
+
 function PinTag({ pinType }: { pinType: string }) {
-  const picture = pinType === OVERNIGHT_PARKING ? 'pin_parking' : `pin_${pinType}`;
   return (
     <View.Row
       alignSelf="flex-start"
@@ -35,7 +37,7 @@ function PinTag({ pinType }: { pinType: string }) {
       padding="small"
       gap="small"
     >
-      <Image uri={picture} width={16} height={16} scaleVertically resizeMode="contain" />
+      <Image uri={getPinPicture(pinType)} width={16} height={16} scaleVertically resizeMode="contain" />
       <Text.BodyXSmall numberOfLines={1} flexShrink>
         {PinTypeLabels[pinType]}
       </Text.BodyXSmall>
