@@ -1,5 +1,6 @@
 import type { Values } from '../types';
 import type { nightsFrom } from './placeFacts';
+import type { Scenery } from './towns';
 
 type Nights = ReturnType<typeof nightsFrom>;
 
@@ -13,6 +14,8 @@ export interface Sample {
   /** Miles and direction from Bend. */
   at: [miles: number, bearing: number];
   reviews: number;
+  /** Another landscape than the river at Bend. */
+  scenery?: Scenery;
   isPictured?: false;
   facts?: Values;
   /** Which nights are full. */
@@ -30,6 +33,7 @@ export const samples: Sample[] = [
     kind: 'private',
     at: [4, 20],
     reviews: 9,
+    scenery: 'desert',
     facts: {
       bookable: true,
       bookingMethod: 'instant',
@@ -62,6 +66,7 @@ export const samples: Sample[] = [
     kind: 'rv_park',
     at: [7, 75],
     reviews: 13,
+    scenery: 'desert',
     facts: { ...notBookable, operatorId: '45', electricAmperage: 50, maxVehicleLengthFt: 45 },
   },
   {
@@ -71,6 +76,7 @@ export const samples: Sample[] = [
     area: ['Deschutes National Forest', 'national_forest'],
     at: [16, 230],
     reviews: 12,
+    scenery: 'forest',
     facts: {
       ...notBookable,
       eligibleForAvailability: false,
@@ -92,6 +98,7 @@ export const samples: Sample[] = [
     area: ['Deschutes National Forest', 'national_forest'],
     at: [22, 250],
     reviews: 6,
+    scenery: 'mountain',
     facts: { ...reservable, eligibleForScanning: true, seasonStart: '--06-15', seasonEnd: '--10-01' },
     isFull: () => false,
   },
@@ -112,6 +119,7 @@ export const samples: Sample[] = [
     area: ['Crater Lake National Park', 'national_park'],
     at: [80, 208],
     reviews: 25,
+    scenery: 'mountain',
     facts: { ...reservable, eligibleForScanning: true, reservationUrl: 'https://www.recreation.gov/' },
     isFull: () => true,
   },
@@ -122,6 +130,7 @@ export const samples: Sample[] = [
     area: ['Deschutes National Forest', 'national_forest'],
     at: [19, 215],
     reviews: 300,
+    scenery: 'lake',
     facts: {
       ...reservable,
       eligibleForScanning: true,
@@ -137,6 +146,7 @@ export const samples: Sample[] = [
     area: ['Deschutes National Forest', 'national_forest'],
     at: [12, 190],
     reviews: 4,
+    scenery: 'forest',
     facts: { permitRequired: true },
   },
   {
@@ -145,6 +155,7 @@ export const samples: Sample[] = [
     kind: 'public',
     at: [14, 100],
     reviews: 0,
+    scenery: 'desert',
     isPictured: false,
     facts: {
       ...notBookable,

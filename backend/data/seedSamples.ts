@@ -42,13 +42,21 @@ function amenitiesOf({ id }: Sample): Values {
 
 function buildSample(db: Database, sample: Sample, now: Date): Place {
   const bend = towns.find(({ name }) => name === 'Bend') as TownSeed;
-  const { id, name, kind, at, isFull, isPictured = kind !== 'water' && kind !== 'dump' } = sample;
+  const {
+    id,
+    name,
+    kind,
+    at,
+    isFull,
+    scenery = bend.scenery,
+    isPictured = kind !== 'water' && kind !== 'dump',
+  } = sample;
   const random = createRandom(seedOf(name));
   const place = buildPlace(random, {
     id,
     name,
     kind,
-    town: bend,
+    town: { ...bend, scenery },
     area: findArea(db, sample, bend),
     point: pointAt([bend.longitude, bend.latitude], ...at),
     miles: at[0],
