@@ -1,5 +1,4 @@
 import { fromGeoJSON } from '@mapbox/polyline';
-import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
 import { destination } from '@turf/destination';
 import { distance } from '@turf/distance';
 import type { Database } from './database';
@@ -12,10 +11,6 @@ export const milesBetween = (from: Point, to: Point): number => distance(from, t
 
 export const pointAt = (from: Point, miles: number, bearing: number): Point =>
   destination(from, miles, bearing, { units }).geometry.coordinates as Point;
-
-/** The ring's last corner is its first. */
-export const insideRing = (point: Point, ring: Point[]): boolean =>
-  booleanPointInPolygon(point, { type: 'Polygon', coordinates: [ring] });
 
 export const encodePolyline = (coordinates: Point[]): string =>
   fromGeoJSON({ type: 'LineString', coordinates });

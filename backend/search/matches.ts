@@ -1,5 +1,7 @@
+import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
+import type { Polygon } from 'geojson';
 import type { Database } from '../database';
-import { insideRing, milesBetween, type Point } from '../geo';
+import { milesBetween, type Point } from '../geo';
 import { camel } from '../naming';
 import type { Place } from '../types';
 import { type Criteria, centreOf, numbers, pointFrom } from './criteria';
@@ -43,8 +45,8 @@ function driveTimeTest(text: string): Test {
   const origin = pointFrom(text);
   const duration = text.split(',')[2];
   if (!origin || !duration || duration === 'any') return () => true;
-  const ring = isochrone(origin, duration);
-  return (place) => insideRing(pointOf(place), ring);
+  const area: Polygon = { type: 'Polygon', coordinates: [isochrone(origin, duration)] };
+  return (place) => booleanPointInPolygon(pointOf(place), area);
 }
 
 function bboxTest(text: string): Test {
