@@ -2,12 +2,7 @@ import { registerSessionHandlers } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
-import { registerDriveTimeSearch } from '@/components/form/fields/driveTime/driveTimeSearch';
 import { colorParser } from '@/components/theme';
-import { updateDriveTimeLocation } from '@/map/driveTime/driveTimeCommands';
-import { extractDriveTimeDuration } from '@/map/driveTime/driveTimeValue';
-import { useDriveTimeState } from '@/map/driveTime/useDriveTimeState';
-import { useSetDriveTimeLocation } from '@/map/driveTime/useSetDriveTimeLocation';
 import {
   getBookableCampgrounds,
   getPublicCampgrounds,
@@ -38,12 +33,6 @@ export function wireUp() {
   installMiddlewares();
   registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP });
   connectThemeColors(colorParser);
-  registerDriveTimeSearch({
-    extractDriveTimeDuration,
-    useDriveTimeState,
-    useSetDriveTimeLocation,
-    updateDriveTimeLocation,
-  });
   registerSignInFlow(async () => (await import('@/screens/auth/flow')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
   registerReconnectWork({ commitModelsPendingSave, uploadMediaPendingUpload });

@@ -52,7 +52,13 @@ function useRecheck({ store, actions }: ReturnType<typeof useFormEngine>, valida
 }
 
 export function Form(props: FormProps) {
-  const { children, headerType = FormHeaderTypes.Default, overrideHasChanged, disableHeader, onExit } = props;
+  const {
+    headerType = FormHeaderTypes.Default,
+    overrideHasChanged,
+    disableHeader,
+    onExit,
+    fieldTypes,
+  } = props;
   const engine = useFormEngine(props);
   const { store, actions } = engine;
   useRecheck(engine, props.validations);
@@ -70,8 +76,12 @@ export function Form(props: FormProps) {
   const contentScroll = headerType === FormHeaderTypes.AnimatedModal ? undefined : onScroll;
 
   const scope = useMemo(
-    () => ({ store, actions: { ...actions, onScroll: contentScroll, onSubHeaderLayout, onTitleLayout } }),
-    [store, actions, contentScroll, onSubHeaderLayout, onTitleLayout],
+    () => ({
+      store,
+      actions: { ...actions, onScroll: contentScroll, onSubHeaderLayout, onTitleLayout },
+      fieldTypes,
+    }),
+    [store, actions, contentScroll, onSubHeaderLayout, onTitleLayout, fieldTypes],
   );
   return (
     <FormScopeContext value={scope}>
@@ -80,7 +90,7 @@ export function Form(props: FormProps) {
         initialValues={props.initialValues ?? noValues}
         watchValues={props.watchValues}
       >
-        {children}
+        {props.children}
       </FormContextProvider>
     </FormScopeContext>
   );

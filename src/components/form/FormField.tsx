@@ -2,6 +2,7 @@ import { memo, useContext, useEffect } from 'react';
 import { View } from '@/components/view';
 import type { FormFieldConfig } from './FormFieldConfig';
 import { FormFieldContext } from './FormFieldContext';
+import { FormScopeContext } from './formStore';
 import { renderWidget } from './renderWidget';
 import { useForm } from './useForm';
 
@@ -16,6 +17,7 @@ export interface FormFieldProps {
 export const FormField = memo(function FormField({ field, addGutters, removeBottomMargin }: FormFieldProps) {
   const { value, setValue, error } = useForm(field.name);
   const override = useContext(FormFieldContext);
+  const fieldTypes = useContext(FormScopeContext)?.fieldTypes;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the field first shows
   useEffect(() => {
@@ -24,7 +26,7 @@ export const FormField = memo(function FormField({ field, addGutters, removeBott
 
   const custom = override(field, error);
   if (custom) return custom;
-  const widget = renderWidget(field, removeBottomMargin);
+  const widget = renderWidget(field, removeBottomMargin, fieldTypes);
   if (!widget || !addGutters) return widget;
   return <View.Column marginHorizontal="mediumLarge">{widget}</View.Column>;
 });

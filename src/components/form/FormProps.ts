@@ -1,5 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
+import type { FieldTypes } from './FieldTypes';
 import type { FormHeaderType } from './header/FormHeaderTypes';
 import type { FormActions, FormValues } from './types';
 import type { Constraints, FormErrors } from './validation/types';
@@ -24,6 +25,8 @@ export interface FormProps {
     setValues: FormActions['setValues'],
   ): void;
   watchValidationErrorsOnSubmit?(errors: FormErrors): void;
+  /** What this form's fields may be beside the types that every form knows. */
+  fieldTypes?: FieldTypes;
   showErrorsAsPrompt?: boolean;
   headerType?: FormHeaderType;
   onExit?(): void;

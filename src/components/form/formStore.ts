@@ -1,4 +1,5 @@
 import { createContext, useSyncExternalStore } from 'react';
+import type { FieldTypes } from './FieldTypes';
 import { type FormAction, quarvelFormReducer } from './quarvelFormReducer';
 import type { FormActions, FormState } from './types';
 
@@ -31,6 +32,7 @@ export const useStoreState = <Selected>(store: FormStore, select: (state: FormSt
 export interface FormScope {
   store: FormStore;
   actions: FormActions;
+  fieldTypes?: FieldTypes;
 }
 
 export const FormScopeContext = createContext<FormScope | null>(null);

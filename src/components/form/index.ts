@@ -1,3 +1,4 @@
+export type { FieldTypes } from './FieldTypes';
 export { Form, Form as default } from './Form';
 export { FormBottomAction } from './FormBottomAction';
 export { FormButton } from './FormButton';
@@ -12,10 +13,8 @@ export { FormBoxedCheckboxGroup } from './fields/FormBoxedCheckboxGroup';
 export { FormBoxedMultiSelect } from './fields/FormBoxedMultiSelect';
 export { FormCheckbox } from './fields/FormCheckbox';
 export { FormDateTimeRangePicker } from './fields/FormDateTimeRangePicker';
-export { FormDriveTimeSlider } from './fields/FormDriveTimeSlider';
 export { FormInput } from './fields/FormInput';
 export { FormMultiSelect } from './fields/FormMultiSelect';
-export { FormQuestions } from './fields/FormQuestions';
 export { FormRadioButtonGroup } from './fields/FormRadioButtonGroup';
 export { FormRangedSlider } from './fields/FormRangedSlider';
 export { FormSelect } from './fields/FormSelect';

@@ -1,24 +1,20 @@
-import type { ReactElement } from 'react';
 import { Text, type TypographyName, styles as typography } from '@/components/text';
 import { View } from '@/components/view';
 import { startCase } from '@/utils/words';
+import type { FieldTypes, Widget } from './FieldTypes';
 import type { FormFieldConfig } from './FormFieldConfig';
 import { Checkbox } from './fields/Checkbox';
 import { FormBoxedCheckbox } from './fields/FormBoxedCheckbox';
 import { FormCheckbox } from './fields/FormCheckbox';
 import { FormDateTimeRangePicker } from './fields/FormDateTimeRangePicker';
-import { FormDriveTimeSlider } from './fields/FormDriveTimeSlider';
 import { FormInput } from './fields/FormInput';
 import { FormMultiSelect } from './fields/FormMultiSelect';
-import { FormQuestions } from './fields/FormQuestions';
 import { FormRadioButtonGroup } from './fields/FormRadioButtonGroup';
 import { FormRangedSlider } from './fields/FormRangedSlider';
 import { FormSelect } from './fields/FormSelect';
 import { FormSlider } from './fields/FormSlider';
 import { FormSwitch } from './fields/FormSwitch';
 import { Stepper } from './fields/Stepper';
-
-type Widget = (field: FormFieldConfig, removeBottomMargin?: boolean) => ReactElement | null;
 
 const getInputProps = ({ name, label, placeholder }: FormFieldConfig) => ({ id: name, label, placeholder });
 
@@ -41,7 +37,7 @@ const getMultiSelectProps = ({ name, label, options, collapseAfter }: FormFieldC
 const numericInput: Widget = (field) => <FormInput {...getInputProps(field)} keyboardType="numeric" />;
 const input: Widget = (field) => <FormInput {...getInputProps(field)} />;
 
-const widgets: Record<string, Widget> = {
+const widgets: FieldTypes = {
   switch: ({ name, label }) => <FormSwitch id={name} label={label} />,
   phone: numericInput,
   numeric: numericInput,
@@ -109,10 +105,6 @@ const widgets: Record<string, Widget> = {
       prefix={field.prefix}
     />
   ),
-  driveTime: ({ name, label, options, value }) =>
-    Array.isArray(options) && options.length ? (
-      <FormDriveTimeSlider id={name} label={label} options={options} initialValue={value} />
-    ) : null,
   boxedSelect: ({ name, label = '', description, icon }) => (
     <FormBoxedCheckbox id={name} label={label} subLabel={description} icon={icon} compact />
   ),
@@ -125,9 +117,6 @@ const widgets: Record<string, Widget> = {
       pickerType={pickerType}
     />
   ),
-  questions: ({ label, options, countField }) => (
-    <FormQuestions label={label} options={options} countField={countField} />
-  ),
   message: ({ description, marginVertical = 'mediumLarge', textStyle, color }) => (
     <Text.Body
       marginVertical={marginVertical}
@@ -139,6 +128,12 @@ const widgets: Record<string, Widget> = {
   ),
 };
 
-/** The widget of the field's type; nothing for a type that has none. */
-export const renderWidget: Widget = (field, removeBottomMargin) =>
-  Object.hasOwn(widgets, field.type) ? widgets[field.type](field, removeBottomMargin) : null;
+/** The widget of the field's type, from the form's own types or those of every form; nothing for a type of neither. */
+export function renderWidget(
+  field: FormFieldConfig,
+  removeBottomMargin?: boolean,
+  fieldTypes: FieldTypes = {},
+) {
+  const types = [fieldTypes, widgets].find((known) => Object.hasOwn(known, field.type));
+  return types ? types[field.type](field, removeBottomMargin) : null;
+}

@@ -15,6 +15,16 @@ export const extractDriveTimeDuration = (value?: unknown): string =>
 export const hasDriveTime = (value?: unknown): value is string =>
   typeof value === 'string' && value !== '' && value !== ANY_DRIVE_TIME;
 
+interface StartPoint {
+  origin?: { longitude: number; latitude: number };
+}
+
+/** The filter value of a start point and a duration; "any" where one of them is missing. */
+export function getDriveTimeFilter({ origin }: StartPoint, duration?: string): string {
+  if (!hasDriveTime(duration) || !origin?.longitude || !origin.latitude) return ANY_DRIVE_TIME;
+  return `${origin.longitude},${origin.latitude},${duration}`;
+}
+
 export function extractDriveTimeLabel(value: unknown, options?: FilterOption[] | null): string {
   const duration = extractDriveTimeDuration(value);
   return options?.find((option) => option.value === duration)?.displayName || 'any driving time';

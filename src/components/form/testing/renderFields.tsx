@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 import { useContext } from 'react';
 import { renderKit } from '@/components/testing/renderKit';
+import type { FieldTypes } from '../FieldTypes';
 import { Form } from '../Form';
 import { FormContext } from '../FormContext';
 import type { FormFieldConfig } from '../FormFieldConfig';
@@ -13,10 +14,14 @@ function Spy({ form }: { form: FormContextValue }) {
 }
 
 /** A form of fields described as data; `form.values` are its values of the moment. */
-export function renderFields(fields: FormFieldConfig[], initialValues: FormValues = {}) {
+export function renderFields(
+  fields: FormFieldConfig[],
+  initialValues: FormValues = {},
+  fieldTypes?: FieldTypes,
+) {
   const form = {} as FormContextValue;
   const { store } = renderKit(
-    <Form initialValues={initialValues}>
+    <Form initialValues={initialValues} fieldTypes={fieldTypes}>
       <FormGroup field={{ name: 'root', type: 'group', children: fields }} />
       <Spy form={form} />
     </Form>,

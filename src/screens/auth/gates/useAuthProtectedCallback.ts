@@ -57,11 +57,14 @@ export function useAuthProtectedCallback<Args extends unknown[]>(
       const params = { screenModeOverride, referralScreen, entryMethod: 'useAuthProtectedCallback' } as const;
       timer.current = setTimeout(() => navigation.navigate('AuthActions', params), flowDelayMs);
     }
-    if (!decision.run) return;
+    const args = decision.run;
+    if (!args) return;
+    if (!referralScreen) return void action?.(...args);
     // Back to the open screen with its parameters, also where the route would open anew.
-    if (referralScreen)
-      navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
-    action?.(...decision.run);
+    navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
+    // A browser has to see the flow go first: its way back would else lead through it.
+    if (event.type === 'resume') setTimeout(() => action?.(...args), 0);
+    else action?.(...args);
   }, []);
 
   const screen = useContext(NavigationContext);

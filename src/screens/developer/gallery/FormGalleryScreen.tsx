@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import type { View as PlatformView, ScrollView } from 'react-native';
 import { Text, View } from '@/components';
 import { Form, FormButton, FormContainer, FormGroup } from '@/components/form';
+import { driveTimeField } from '@/map/driveTime/field/driveTimeField';
+import { questionsField } from '@/screens/campground/amenityQuestions/questionsField';
 import { formGroups } from './formFields';
 import { HandPlacedFields } from './HandPlacedFields';
 
@@ -9,6 +11,8 @@ const validations = {
   name: { presence: { allowEmpty: false, message: 'is required' } },
   email: { email: true },
 };
+
+const fieldTypes = { ...driveTimeField, ...questionsField };
 
 /** A form with every type of field; shows what it hands over. */
 export function FormGalleryScreen() {
@@ -18,6 +22,7 @@ export function FormGalleryScreen() {
   return (
     <Form
       validations={validations}
+      fieldTypes={fieldTypes}
       onSubmit={setSubmitted}
       scrollViewRef={scrollViewRef}
       containerViewRef={containerViewRef}

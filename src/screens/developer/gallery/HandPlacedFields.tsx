@@ -5,6 +5,7 @@ import { FormInputPrice } from '@/components/form/fields/FormInputPrice';
 import { FormMaskedPhoneInput } from '@/components/form/fields/FormMaskedInput';
 import { ToggleDetails } from '@/components/form/fields/ToggleDetails';
 import { useBottomSheetForm } from '@/components/form/useBottomSheetForm';
+import { questionsField } from '@/screens/campground/amenityQuestions/questionsField';
 import { selectAmenitiesSheetToggle } from '@/store/ui/uiSelectors';
 import { sheetQuestions } from './formFields';
 import { Section } from './Section';
@@ -22,6 +23,7 @@ function SheetButton() {
       content: (contentHeight, onContentLayout) => (
         <BottomSheetForm
           id="gallery_questions"
+          fieldTypes={questionsField}
           changeset={values}
           onSubmit={apply}
           contentHeight={contentHeight}

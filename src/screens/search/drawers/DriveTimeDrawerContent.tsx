@@ -4,6 +4,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import type { LayoutHandler } from '@/components/form/types';
 import { isShownTo, useCurrentAudienceType } from '@/components/form/useShowContentToAudience';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import { driveTimeField } from '@/map/driveTime/field/driveTimeField';
 import { extractFilterKeys, extractValue } from '@/map/filterPanels/filterValues';
 import { selectDriveTimeFiltersPanelConfig } from '@/map/filterPanels/panelSelectors';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';
@@ -35,6 +36,7 @@ export function DriveTimeDrawerContent({ dismiss, ...layout }: DrawerProps) {
       <BottomSheetForm
         {...layout}
         id={FORM_ID}
+        fieldTypes={driveTimeField}
         initialValues={extractValue(group, searchFilters) as SearchFilters}
         onValuesChange={reportChange}
         onSubmit={submit}

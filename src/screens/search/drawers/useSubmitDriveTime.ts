@@ -1,6 +1,6 @@
-import { useBuildDriveTimeEventEventParams } from '@/components/form/fields/driveTime/useBuildDriveTimeEventEventParams';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { extractDriveTimeLabel } from '@/map/driveTime/driveTimeValue';
+import { useBuildDriveTimeEventEventParams } from '@/map/driveTime/field/useBuildDriveTimeEventEventParams';
 import { useDriveTimeFilterConfig } from '@/map/driveTime/useDriveTimeState';
 import { useHandleSearchNavBarLocation } from '@/map/driveTime/useSetDriveTimeLocation';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';

@@ -8,6 +8,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { FormHeaderTypes } from '@/components/form/header/FormHeaderTypes';
 import type { FormValues } from '@/components/form/types';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import { driveTimeField } from '@/map/driveTime/field/driveTimeField';
 import type { FilterPanelConfig } from '@/map/filterPanels/buildChildren';
 import { selectFilterPanelConfig } from '@/map/filterPanels/panelSelectors';
 import { reportFilterAnalyticsOnChange } from '@/map/filterPanels/reportFilterAnalyticsOnChange';
@@ -75,6 +76,7 @@ function FiltersForm({ panel }: { panel: FilterPanelConfig }) {
       <FormFieldContext value={drawField}>
         <Form
           initialValues={initialValues}
+          fieldTypes={driveTimeField}
           headerType={FormHeaderTypes.Modal}
           onSubmit={submit}
           onValuesChange={reportChange}

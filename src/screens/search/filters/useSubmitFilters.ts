@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { useBuildDriveTimeEventEventParams } from '@/components/form/fields/driveTime/useBuildDriveTimeEventEventParams';
 import { useAppliedSearch, useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
 import { ANY_DRIVE_TIME, extractDriveTimeLabel } from '@/map/driveTime/driveTimeValue';
+import { useBuildDriveTimeEventEventParams } from '@/map/driveTime/field/useBuildDriveTimeEventEventParams';
 import { useDriveTimeFilterConfig } from '@/map/driveTime/useDriveTimeState';
 import { useHandleSearchNavBarLocation } from '@/map/driveTime/useSetDriveTimeLocation';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import type { FormValues } from '@/components/form/types';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import type { FormValues } from '../../types';
 import { AmenityListItem } from './AmenityListItem';
 import { type AmenityQuestions, AmenityResponse, isAmenityResponse } from './AmenityResponse';
 

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useAppSelector } from '@/store/react';
 import { selectSearchCountIsLoading } from '@/store/ui/uiSelectors';
-import { driveTimeSearch } from './driveTimeSearch';
+import { useDriveTimeState } from '../useDriveTimeState';
 
 export interface DriveTimeEvent {
   pageName?: string;
@@ -14,7 +14,7 @@ export interface DriveTimeEvent {
 }
 
 export function useBuildDriveTimeEventEventParams() {
-  const { originName, originID, originType } = driveTimeSearch.useDriveTimeState();
+  const { originName, originID, originType } = useDriveTimeState();
   const isCounting = useAppSelector(selectSearchCountIsLoading);
   const buildDriveTimeEventParams = useCallback(
     (event: DriveTimeEvent) => ({

@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
+import { useForm } from '@/components/form/useForm';
 import { View } from '@/components/view';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { driveTimeChangeStartPointClick } from '@/services/analytics/eventNames';
 import { selectIsOnline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { useForm } from '../useForm';
-import { DriveTimeCopy } from './driveTime/DriveTimeCopy';
-import { DriveTimeSlider } from './driveTime/DriveTimeSlider';
-import { driveTimeSearch, type StartPointChoice } from './driveTime/driveTimeSearch';
-import { ANY_DRIVE_TIME, getDriveTimeFilter } from './driveTime/driveTimeValue';
-import { useBuildDriveTimeEventEventParams } from './driveTime/useBuildDriveTimeEventEventParams';
+import { CURRENT_LOCATION } from '../../search/searchAround';
+import { updateDriveTimeLocation } from '../driveTimeCommands';
+import { ANY_DRIVE_TIME, extractDriveTimeDuration, getDriveTimeFilter } from '../driveTimeValue';
+import { useDriveTimeState } from '../useDriveTimeState';
+import { useSetDriveTimeLocation } from '../useSetDriveTimeLocation';
+import { DriveTimeCopy } from './DriveTimeCopy';
+import { DriveTimeSlider } from './DriveTimeSlider';
+import { useBuildDriveTimeEventEventParams } from './useBuildDriveTimeEventEventParams';
 
 export interface DriveTimeOption {
   label?: string;
@@ -25,12 +28,10 @@ export interface FormDriveTimeSliderProps {
   initialValue?: unknown;
 }
 
-const CURRENT_LOCATION = 'Current Location';
-
 /** A search without a start point begins at the device, and one that begins there follows it. */
 function useFollowDevice(
   originName: string | undefined,
-  { hasDriveTimeLocation, hasCurrentLocation, coords }: StartPointChoice,
+  { hasDriveTimeLocation, hasCurrentLocation, coords }: ReturnType<typeof useSetDriveTimeLocation>,
 ) {
   const dispatch = useAppDispatch();
   const { longitude, latitude } = coords ?? {};
@@ -38,9 +39,7 @@ function useFollowDevice(
     if (!hasCurrentLocation || longitude === undefined || latitude === undefined) return;
     if (hasDriveTimeLocation && originName !== CURRENT_LOCATION) return;
     const origin = { longitude, latitude };
-    dispatch(
-      driveTimeSearch.updateDriveTimeLocation({ origin, originName: CURRENT_LOCATION, originType: 'nearMe' }),
-    );
+    dispatch(updateDriveTimeLocation({ origin, originName: CURRENT_LOCATION, originType: 'nearMe' }));
   }, [dispatch, hasCurrentLocation, hasDriveTimeLocation, originName, longitude, latitude]);
 }
 
@@ -48,15 +47,15 @@ function useFollowDevice(
 export function FormDriveTimeSlider({ id, label, options, initialValue }: FormDriveTimeSliderProps) {
   const { value, setValue } = useForm<string>(id);
   const isOnline = useAppSelector(selectIsOnline);
-  const start = driveTimeSearch.useDriveTimeState();
-  const choice = driveTimeSearch.useSetDriveTimeLocation();
+  const start = useDriveTimeState();
+  const choice = useSetDriveTimeLocation();
   const { setDriveTimeLocation, hasDriveTimeLocation } = choice;
   const { buildDriveTimeEventParams } = useBuildDriveTimeEventEventParams();
   const findOption = (wanted: unknown) => options.findIndex((option) => option.value === wanted);
   const [position, setPosition] = useState(() => findOption(initialValue));
   useFollowDevice(start.originName, choice);
 
-  const duration = driveTimeSearch.extractDriveTimeDuration(value);
+  const duration = extractDriveTimeDuration(value);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a slide sets the value and its place together
   useEffect(() => {
     setPosition(isOnline === false ? options.length - 1 : findOption(duration));

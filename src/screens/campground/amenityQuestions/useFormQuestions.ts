@@ -1,4 +1,4 @@
-import { useFormActions, useFormState } from '../../useForm';
+import { useFormActions, useFormState } from '@/components/form/useForm';
 
 export function useFormQuestions() {
   const errors = useFormState((state) => state.errors) ?? {};

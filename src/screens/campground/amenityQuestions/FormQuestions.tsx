@@ -1,15 +1,15 @@
 import pickBy from 'lodash/pickBy';
 import { useEffect } from 'react';
+import { type ModelsSelector, useGetModelsForForm } from '@/components/form/fields/useGetModelsForForm';
 import { Text } from '@/components/text';
 import { View } from '@/components/view';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectAmenitiesSheetToggle } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
-import { AmenityList } from './amenities/AmenityList';
-import { type AmenityQuestions, isAmenityResponse } from './amenities/AmenityResponse';
-import { AmenitySelection } from './amenities/AmenitySelection';
-import { useFormQuestions } from './amenities/useFormQuestions';
-import { type ModelsSelector, useGetModelsForForm } from './useGetModelsForForm';
+import { AmenityList } from './AmenityList';
+import { type AmenityQuestions, isAmenityResponse } from './AmenityResponse';
+import { AmenitySelection } from './AmenitySelection';
+import { useFormQuestions } from './useFormQuestions';
 
 export interface FormQuestionsProps {
   label?: string;

@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
+import { RadioButton } from '@/components/form/fields/RadioButton';
 import { Icon, type IconKey } from '@/components/icon';
 import { Text } from '@/components/text';
 import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
-import { RadioButton } from '../RadioButton';
 import { type AmenityQuestion, AmenityResponse } from './AmenityResponse';
 
 type Choice = keyof typeof AmenityResponse;

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderFields } from '@/components/form/testing/renderFields';
 import { renderKit } from '@/components/testing/renderKit';
 import { selectAmenitiesSheetCount } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
-import { renderFields } from '../testing/renderFields';
-import type { AmenityQuestions } from './amenities/AmenityResponse';
-import { AmenitySelection } from './amenities/AmenitySelection';
+import type { AmenityQuestions } from './AmenityResponse';
+import { AmenitySelection } from './AmenitySelection';
+import { questionsField } from './questionsField';
 
 const questions: AmenityQuestions = Object.fromEntries(
   ['water', 'toilets', 'showers'].map((key) => [key, { key, name: key, icon: key, question: `Any ${key}?` }]),
@@ -22,7 +23,7 @@ const choose = (question: string, answer: string) => {
 };
 
 test('the list keeps every answer, and only answers are counted', () => {
-  const { store, form, setValues } = renderFields([field], { price: 1, water: 1 });
+  const { store, form, setValues } = renderFields([field], { price: 1, water: 1 }, questionsField);
   expect(selectAmenitiesSheetCount(store.getState())).toBe(1);
   expect(screen.queryByText('Any water?')).toBeNull();
   act(() => void store.dispatch(updateUI({ amenitiesSheetToggle: true })));

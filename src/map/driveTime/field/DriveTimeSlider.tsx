@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import Animated from 'react-native-reanimated';
+import { SliderThumb } from '@/components/form/fields/slider/SliderThumb';
+import { THUMB_SIZE, ThumbContainer } from '@/components/form/fields/slider/ThumbContainer';
+import { useSlider } from '@/components/form/fields/slider/useSlider';
 import { useComponentDimensions } from '@/components/hooks';
 import { Text } from '@/components/text';
 import { colorParser, ScaledStyleSheet, standardsParser } from '@/components/theme';
 import { View } from '@/components/view';
-import { SliderThumb } from '../slider/SliderThumb';
-import { THUMB_SIZE, ThumbContainer } from '../slider/ThumbContainer';
-import { useSlider } from '../slider/useSlider';
 
 export interface DriveTimeSliderProps {
   /** The thumb's place among the options. */
