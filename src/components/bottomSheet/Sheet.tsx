@@ -10,6 +10,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { isAndroid, isWeb } from '@/utils/platform';
 import { useComponentDimensions, useInsetsPadding } from '../hooks';
 import { type PlatformInput, SheetInputContext } from '../input/SheetInputContext';
+import { FrameWidth, useColumn } from '../scroll/column';
 import { ScaledStyleSheet, shadows } from '../theme';
 import { View } from '../view';
 import type { BottomSheetOptions } from './BottomSheetContext';
@@ -54,6 +55,7 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
   const sheetRef = useRef<BottomSheet>(null);
   const [content, onContentLayout] = useComponentDimensions();
   const [header, onHeaderLayout] = useComponentDimensions();
+  const column = useColumn();
   const { height: frameHeight } = useSafeAreaFrame();
   const { bottom: bottomPadding } = useInsetsPadding();
 
@@ -102,7 +104,7 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
 
   const body = (
     <SheetInputContext value={SheetInput}>
-      {options?.content(content.height, onContentLayout)}
+      <FrameWidth width={column.width}>{options?.content(content.height, onContentLayout)}</FrameWidth>
     </SheetInputContext>
   );
   return (
@@ -121,7 +123,7 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
       onChange={onChange}
       onClose={onClosed}
       // Closed, its shadow would still show along the bottom edge.
-      style={options && styles.sheet}
+      style={[{ marginHorizontal: column.margin }, options && styles.sheet]}
       // A sheet that is one accessible element would hide its content from screen readers.
       accessible={false}
       accessibilityRole={null}

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button';
 import { useInsetsPadding } from '@/components/hooks';
 import { Text } from '@/components/text';
-import { type ColorToken, ScaledStyleSheet, shadows } from '@/components/theme';
+import { type ColorToken, readableColumn, ScaledStyleSheet, shadows } from '@/components/theme';
 import { View } from '@/components/view';
 import { FormButton } from './FormButton';
 import type { LayoutHandler } from './types';
@@ -63,7 +63,7 @@ export function BottomAction({
   return (
     <View.Column backgroundColor={backgroundColor} onLayout={onLayout} style={[styles.bar, viewStyles]}>
       {children}
-      <View style={[styles.content, { paddingBottom: bottom }]}>
+      <View style={[readableColumn, styles.content, { paddingBottom: bottom }]}>
         <View.Row flex={1} justifyContent={getDistribution(hasLeft, hasRight, Boolean(formLabel))}>
           {leftText && leftAction && (
             <Button.Unstyled

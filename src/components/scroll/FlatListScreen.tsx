@@ -1,13 +1,15 @@
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import { List, type ListProps } from '../list/List';
-import { readableColumn } from '../theme';
+import { FrameWidth, useColumn } from './column';
 import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
 import { type BottomInset, type TopInset, useScrollableInsets } from './useScrollableInsets';
 
 export interface FlatListScreenProps<Item> extends ListProps<Item>, BackgroundColors {
   topInset?: TopInset;
   bottomInset?: BottomInset;
-  /** On wide screens cards stand two in a row; other rows stand in a readable column. */
+  /** Cards stand two in a row on wide screens, where other rows stand in a readable column. */
   hasCards?: boolean;
 }
 
@@ -19,18 +21,29 @@ export function FlatListScreen<Item>({
   bottomInset = 'none',
   contentContainerStyle,
   hasCards = false,
+  renderItem,
   ...props
 }: FlatListScreenProps<Item>) {
   const insetStyle = useScrollableInsets(topInset, bottomInset, contentContainerStyle);
-  const { width } = useSafeAreaFrame();
-  const margin = Math.max(0, (width - readableColumn.maxWidth) / 2);
+  const { width, margin } = useColumn();
   const isGrid = hasCards && margin > 0;
-  // The list takes padding only.
-  const contentStyle = isGrid ? insetStyle : [insetStyle, margin > 0 && { paddingHorizontal: margin }];
+  const itemWidth = isGrid ? margin + width / 2 : width;
+  const renderInWidth = useCallback(
+    (info: ListRenderItemInfo<Item>) => <FrameWidth width={itemWidth}>{renderItem?.(info)}</FrameWidth>,
+    [renderItem, itemWidth],
+  );
+  // The list takes nothing but padding.
+  const { paddingHorizontal = 0 } = StyleSheet.flatten(contentContainerStyle) ?? {};
+  const sides = !isGrid && margin > 0 && { paddingHorizontal: margin + Number(paddingHorizontal) };
   return (
     <>
       <TwoColorBackground topColor={topColor} bottomColor={bottomColor} />
-      <List contentContainerStyle={contentStyle} numColumns={isGrid ? 2 : 1} {...props} />
+      <List
+        contentContainerStyle={[insetStyle, sides]}
+        numColumns={isGrid ? 2 : 1}
+        renderItem={renderInWidth}
+        {...props}
+      />
     </>
   );
 }

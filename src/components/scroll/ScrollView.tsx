@@ -6,6 +6,7 @@ import type {
   ScrollViewProps as PlatformScrollViewProps,
 } from 'react-native';
 import { readableColumn } from '../theme';
+import { FrameWidth, useColumn } from './column';
 import { getScrollView } from './scrollViews';
 import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
 import { type BottomInset, type TopInset, useScrollableInsets } from './useScrollableInsets';
@@ -58,6 +59,7 @@ export function ScrollView({
   ...props
 }: ScrollViewProps) {
   const insetStyle = useScrollableInsets(topInset, bottomInset, contentContainerStyle);
+  const column = useColumn();
   const isColumn = !fullWidth && !props.horizontal;
   const contentStyle = useMemo(
     () => (isColumn ? [filled, insetStyle, limited] : insetStyle),
@@ -79,7 +81,7 @@ export function ScrollView({
         onScrollEndDrag={onScrollEndDrag}
         {...props}
       >
-        {children}
+        {isColumn ? <FrameWidth width={column.width}>{children}</FrameWidth> : children}
       </PlatformView>
     </>
   );

@@ -53,15 +53,17 @@ export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSele
     [onResultSelected, onInputValueSelected],
   );
   return (
-    <FlatListScreen
-      ref={ref}
-      data={rows}
-      renderItem={renderItem}
-      keyExtractor={getKey}
-      getItemType={getRowType}
-      bottomInset="bottom"
-      keyboardShouldPersistTaps="handled"
-      renderScrollComponent={KeyboardScrollView}
-    />
+    <View style={{ flex: 1 }}>
+      <FlatListScreen
+        ref={ref}
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={getKey}
+        getItemType={getRowType}
+        bottomInset="bottom"
+        keyboardShouldPersistTaps="handled"
+        renderScrollComponent={KeyboardScrollView}
+      />
+    </View>
   );
 }

@@ -1,10 +1,9 @@
 import { Text, View } from '@/components';
 import { DeviceService } from '@/services/DeviceService';
 import { isDebugMode } from '@/services/debugMode';
-import { buildSettings } from '@/utils/buildSettings';
 import { DeviceIdentifiers } from './DeviceIdentifiers';
 
-/** The running version, and in test builds or debug mode the device's identifiers. */
+/** The running version, and in debug mode the device's identifiers; test builds have them among the developer tools. */
 export function AppVersion() {
   return (
     <View.Column>
@@ -12,7 +11,7 @@ export function AppVersion() {
         <Text.BodySmall marginRight="large">Version: {DeviceService.getVersion()}</Text.BodySmall>
         <Text.BodySmall>Build No: {DeviceService.getBuildNumber()}</Text.BodySmall>
       </View.Row>
-      {(buildSettings.ENV !== 'prod' || isDebugMode()) && <DeviceIdentifiers />}
+      {isDebugMode() && <DeviceIdentifiers />}
     </View.Column>
   );
 }

@@ -4,7 +4,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { turnOnDebugMode } from '@/services/debugMode';
 import { PRIVACY_POLICY } from '@/services/links';
-import { buildSettings } from '@/utils/buildSettings';
 import { AppVersion } from './AppVersion';
 import { HelpCenter } from './HelpCenter';
 
@@ -23,14 +22,12 @@ test('a help row reports its press and opens its page', () => {
   expect(navigate.mock.lastCall?.[0]).toBe('DeleteAccount');
 });
 
-test('production shows the identifiers only in debug mode', () => {
+test('the identifiers show in debug mode only', () => {
   const isShown = () => {
     cleanup();
     renderKit(<AppVersion />);
     return screen.queryByText('Copy Device Unique ID:') !== null;
   };
-  expect(isShown()).toBe(true);
-  jest.replaceProperty(buildSettings, 'ENV', 'prod');
   expect(isShown()).toBe(false);
   turnOnDebugMode();
   expect(isShown()).toBe(true);
