@@ -22,6 +22,7 @@ import { cacheModelsMedia } from './cacheModelsMedia';
 import { getChildLists, readPath } from './childLists';
 import { mergePages } from './mergePages';
 import { handlePaginationResponse, prepForPagination } from './pagination';
+import { getMoment, withLaterChildren, withLaterWrites } from './writeQueue/writeClock';
 
 export type GetModelsOptions = {
   /** A type, a type and an id, or a parent type, its id and the name of the children. */
@@ -75,6 +76,7 @@ const readModels =
     });
     newMeta.id = id;
 
+    const askedAt = getMoment();
     try {
       let answer = await dispatch(get<ModelsAnswer | null>(path, params, { 'If-None-Match': STORED_ETAG }));
       if (answer?.status === 304) {
@@ -85,9 +87,9 @@ const readModels =
       }
       if (answer?.status !== 200) return;
 
-      const models: ModelsById = { ...answer.data?.models };
       const isOffline = selectIsOffline(getState());
       const stored = selectModelsByTypeById(getState());
+      const models: ModelsById = { ...withLaterWrites(answer.data?.models ?? {}, stored, askedAt) };
       const getTarget = (source: ModelsById) =>
         options.isActiveModel ? source[modelKey] : source[modelKey]?.[id ?? ''];
 
@@ -128,7 +130,8 @@ const readModels =
 
       if (!isEmpty(models) || !isEmpty(removals)) dispatch(updateModelsById(models, removals));
       if (!isEmpty(models)) cacheModelsMedia(dispatch, getState(), models);
-      if (!isEmpty(lists)) dispatch(updateActiveModels(lists));
+      if (!isEmpty(lists))
+        dispatch(updateActiveModels(withLaterChildren(lists, selectActiveModelIds(getState()), askedAt)));
     } catch {
       // Screens read the failure from the `requests` slice.
     }

@@ -1,6 +1,5 @@
 import { resetNavigationToMe, startHandler } from '@/actions/handlers';
 import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
-import { isOwnWrite } from '@/actions/writeQueue/storedModels';
 import { resetMapConfig } from '@/map/controls/mapConfigSlice';
 import { resetMapState } from '@/map/view/mapSlice';
 import { facebook } from '@/platform/facebook';
@@ -46,7 +45,6 @@ export const endSession =
 export const logout =
   (reset = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const waiting = selectModelsPendingSave(getState()).filter((model) => isOwnWrite(getState(), model));
-    dispatch(dropWaitingModels(waiting));
+    dispatch(dropWaitingModels(selectModelsPendingSave(getState())));
     await dispatch(endSession(reset));
   };

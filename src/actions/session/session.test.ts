@@ -226,11 +226,12 @@ test('the sign-out that a user asks for drops the waiting writes, the one of the
   const write = () => store.dispatch(postList({ type: 'lists', authorId: '1', title: 'Coast' }));
   await write();
   await store.dispatch(endSession());
-  expect(selectModelsPendingSave(store.getState())).toHaveLength(1);
+  const getWaiting = () => Object.values(store.getState().models.modelsById.lists);
+  expect(getWaiting()).toHaveLength(1);
   store.dispatch(setSession({ ...session, userId: '2' }));
   await write();
   await store.dispatch(logout());
-  expect(selectModelsPendingSave(store.getState())).toMatchObject([{ pendingUserId: '1' }]);
+  expect(getWaiting()).toMatchObject([{ pendingUserId: '1' }]);
 });
 
 test('a user is new for five minutes', () => {

@@ -37,6 +37,7 @@ export class FakeApi {
   requests: string[] = [];
   nextStatus?: number;
   private lastId = 100;
+  private idsByClientId = new Map<string, string>();
 
   readonly adapter = (config: InternalAxiosRequestConfig) =>
     new Promise<AxiosResponse>((resolve, reject) => {
@@ -64,7 +65,10 @@ export class FakeApi {
     this.requests.push(`${method.toUpperCase()} ${url}`);
     const status = method === 'get' ? undefined : this.nextStatus;
     if (method !== 'get') this.nextStatus = undefined;
-    exchange.answer = status ? { status, body: null } : this.handle(method, url.split('?')[0], data);
+    // It refuses nothing that it has taken before.
+    const isTaken = status === 422 && method === 'post' && this.idsByClientId.has(readClientId(data));
+    const body = status === 422 ? { errors: [{ title: 'Invalid', detail: 'Try again.' }] } : null;
+    exchange.answer = status && !isTaken ? { status, body } : this.handle(method, url.split('?')[0], data);
   }
 
   /** Answers everything, and what follows from the answers. */
@@ -81,6 +85,11 @@ export class FakeApi {
     const stored = this.resources.get(id);
     if (method === 'post') {
       const attributes = readAttributes(data);
+      const clientId = readClientId(data);
+      const knownId = this.idsByClientId.get(clientId);
+      const known = knownId && this.resources.get(knownId);
+      if (known) return { status: 200, body: toDocument(known) };
+      if (knownId) return { status: 410, body: null };
       const isOrphan = knownParents.some(
         (name) => attributes[name] && !this.resources.has(String(attributes[name])),
       );
@@ -88,6 +97,7 @@ export class FakeApi {
       this.lastId += 1;
       const created = { id: String(this.lastId), path, attributes };
       this.resources.set(created.id, created);
+      if (clientId) this.idsByClientId.set(clientId, created.id);
       return { status: 201, body: toDocument(created) };
     }
     if (!stored) return { status: 404, body: null };
@@ -112,6 +122,8 @@ export class FakeApi {
 const isIgnored = (name: string) =>
   ['pendingSave', 'lastEdited', 'clientId', 'changeset', 'markedForDelete'].includes(name) ||
   name.endsWith('Count');
+
+const readClientId = (data = '{}'): string => JSON.parse(data).data.attributes['client-id'] ?? '';
 
 function readAttributes(data = '{}') {
   const { data: document } = camelKeys<Document>(JSON.parse(data));

@@ -1,4 +1,6 @@
+import partition from 'lodash/partition';
 import { getModelAssociations } from '@/actions/writeQueue/associations';
+import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
 import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
@@ -17,13 +19,20 @@ const relist =
     dispatch(rehydrateModels({ models: { [model.type]: {} }, targetModel: model, associations }));
   };
 
-/** Drops everything that waits, and shows what the server has instead. */
+/** Drops everything of the current user that waits, and shows what the server has instead. */
 export const clearModelsPendingSave = (): AppThunk => (dispatch, getState) => {
-  const changed = selectModelsPendingSave(getState()).filter(({ id }) => !isClientId(id)) as ClientResource[];
-  for (const model of changed) if (model.markedForDelete) dispatch(relist(model));
-  dispatch(dropWaitingModels(selectModelsPendingSave(getState())));
+  const [made, changed] = partition(
+    selectModelsPendingSave(getState()),
+    ({ id, markedForDelete }) => isClientId(id) && !markedForDelete,
+  );
+  // One whose answer got lost may be on the server, so it is deleted, not forgotten.
+  for (const model of made) dispatch(deleteClientModel(model)).catch(() => undefined);
+
+  const known = changed.filter(({ id }) => !isClientId(id));
+  for (const model of known) if (model.markedForDelete) dispatch(relist(model));
+  dispatch(dropWaitingModels(changed));
   if (selectIsOffline(getState())) return;
-  for (const model of changed) {
+  for (const model of known) {
     const fetch = getWaitingCommands(model.type)?.fetch(model);
     if (fetch) dispatch(fetch);
   }

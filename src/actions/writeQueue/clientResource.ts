@@ -7,7 +7,7 @@ export type AnyDraft = { id?: string; type: string; [attribute: string]: unknown
 
 /** A copy of the model that waits in the offline write queue. */
 export function generateClientResource(model: AnyDraft, markForDelete = false, id?: string): ClientResource {
-  const resourceId = id ?? model.id ?? generateClientId();
+  const resourceId = id ?? model.id ?? (model.clientId as string | undefined) ?? generateClientId();
   return {
     ...model,
     id: resourceId,
@@ -26,6 +26,7 @@ const bookkeepingFields = [
   'markedForDelete',
   'pendingUserId',
   'countedAt',
+  'editedSinceSent',
   'lastFetchedAt',
   'meta',
 ];

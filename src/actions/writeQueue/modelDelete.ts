@@ -2,6 +2,7 @@ import { NoConnectionError, ResourceNotFoundError, WrongAuthenticationError } fr
 import { getModelPath } from '@/api/paths';
 import { type Answer, remove } from '@/api/requests';
 import { getStoredModel, removeStoredModel } from './storedModels';
+import { noteWrite } from './writeClock';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 /** What names a model. Photos and videos are deleted under paths of their own. */
@@ -13,7 +14,9 @@ export const modelDelete = (model: ModelKey): WriteCommand<Answer> =>
     const { type, id } = model;
     try {
       const answer = await dispatch(remove(getModelPath(model)));
-      return answer ? { status: 'stored', model: answer } : { status: 'failed' };
+      if (!answer) return { status: 'failed' };
+      noteWrite(model);
+      return { status: 'stored', model: answer };
     } catch (error) {
       if (!(error instanceof ResourceNotFoundError || error instanceof WrongAuthenticationError)) throw error;
       if (getStoredModel(getState(), type, id)) dispatch(removeStoredModel(type, id));

@@ -12,6 +12,7 @@ import type { AppThunk } from '@/store/types';
 import { withoutBookkeeping } from './clientResource';
 import { firstOfType } from './firstOfType';
 import { getStoredModel, isOwnWrite, removeStoredModel, toWaiting } from './storedModels';
+import { noteWrites } from './writeClock';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 type Fields = Record<string, unknown>;
@@ -71,6 +72,7 @@ export const modelPatch = <Type extends keyof Resources>(
       const answer = await dispatch(patch<{ models?: ModelsById } | null>(getModelPath(changeset), sent));
       const models = answer?.data?.models;
       if (!models) return { status: 'failed' };
+      noteWrites(models);
       // A model that was removed meanwhile, with its parent perhaps, must not come back.
       const isRemoved = stored && !getStoredModel(getState(), type, id);
       if (!isRemoved) dispatch(storePatched(type, id, models, sent, editedSince));

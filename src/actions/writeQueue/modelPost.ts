@@ -1,9 +1,14 @@
+import omit from 'lodash/omit';
 import { JSONApiError, NoConnectionError } from '@/api/errors';
 import { getWritePath } from '@/api/paths';
 import { post } from '@/api/requests';
 import type { ModelsById } from '@/store/models/types';
 import type { AnyDraft } from './clientResource';
+import { noteWrites } from './writeClock';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
+
+/** The client id goes along: by it the server knows a model that it has already. */
+const ownNotes = ['pendingSave', 'pendingUserId', 'countedAt', 'editedSinceSent', 'markedForDelete'];
 
 const bodiesInFlight = new Set<string>();
 
@@ -13,9 +18,13 @@ export const modelPost = (body: AnyDraft, key = JSON.stringify(body)): WriteComm
     if (bodiesInFlight.has(key)) return { status: 'waiting' };
     bodiesInFlight.add(key);
     try {
-      const { pendingSave, pendingUserId, countedAt, ...sent } = body;
-      const answer = await dispatch(post<{ models?: ModelsById } | null>(getWritePath(body), sent));
-      return answer ? { status: 'stored', model: answer.data?.models } : { status: 'failed' };
+      const answer = await dispatch(
+        post<{ models?: ModelsById } | null>(getWritePath(body), omit(body, ownNotes)),
+      );
+      if (!answer) return { status: 'failed' };
+      const models = answer.data?.models;
+      noteWrites(models);
+      return { status: 'stored', model: models };
     } catch (error) {
       if (error instanceof JSONApiError || error instanceof NoConnectionError) throw error;
       return { status: 'failed', error };

@@ -1,4 +1,5 @@
 import omit from 'lodash/omit';
+import union from 'lodash/union';
 import { NoConnectionError } from '@/api/errors';
 import type { Changeset } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
@@ -36,8 +37,12 @@ export const patchClientModel = <Type extends keyof Resources>(
     const id = getCurrentId(changeset.id);
     const changes = { ...withCurrentIds(withoutBookkeeping(changeset)), id };
     const unsent = isClientId(id) ? getStoredModel(getState(), type, id) : undefined;
-    if (unsent) {
-      dispatch(updateModelsById({ [type]: { [id]: { ...unsent, ...changes } } }));
+    if (unsent && !unsent.markedForDelete) {
+      const { editedSinceSent } = unsent;
+      const edited = editedSinceSent && {
+        editedSinceSent: union(editedSinceSent, Object.keys(omit(changes, ['id', 'type']))),
+      };
+      dispatch(updateModelsById({ [type]: { [id]: { ...unsent, ...changes, ...edited } } }));
       return { status: 'waiting' };
     }
     // Created here and deleted since: there is nothing left to edit, here or on the server.

@@ -1,13 +1,14 @@
 import isEqual from 'lodash/isEqual';
 import omit from 'lodash/omit';
+import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
 import type { Changeset } from '@/store/models/drafts';
+import { updateModelsById } from '@/store/models/modelActions';
 import { getModelType, type WaitingType } from '@/store/models/modelTypes';
 import type { ClientResource, Model, ModelsById } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { getModelAssociations } from './associations';
-import { withoutBookkeeping } from './clientResource';
-import { deleteClientModel } from './deleteClientModel';
+import { deleteSentModel } from './deleteSentModel';
 import { patchClientModel } from './patchClientModel';
 import { rehydrateModels } from './rehydrateModels';
 import { rememberServerId } from './serverIds';
@@ -20,6 +21,8 @@ export interface Created {
   status: 'created';
   target: Model;
   answered: ModelsById;
+  /** Its parent was deleted meanwhile. */
+  isOrphan: boolean;
 }
 
 export interface Creation<T = Model> {
@@ -29,6 +32,8 @@ export interface Creation<T = Model> {
   /** Models that waited for it. They can be sent now. */
   children: ClientResource[];
 }
+
+export const nothingNew = (result: WriteResult): Creation => ({ result, children: [] });
 
 /** The answer's models with `model` in the place of the server's copy. */
 const withModel = (models: ModelsById, model: Model): ModelsById => ({
@@ -57,8 +62,8 @@ export const replaceWaiting =
     const waiting = getStoredModel(getState(), sent.type, sent.id) as ClientResource;
     const { localFields = [] } = getModelType(sent.type);
     const edits = pickBy(
-      omit(withoutBookkeeping(waiting), ['id', ...localFields]),
-      (value, name) => !isEqual(value, sent[name]),
+      omit(pick(waiting, waiting.editedSinceSent ?? []), localFields),
+      (value, name) => !isEqual(value, target[name]),
     );
     const isEdited = Object.keys(edits).length > 0;
     const changeset = { ...edits, id: target.id, type: sent.type } as Changeset<WaitingType>;
@@ -82,15 +87,15 @@ export const replaceWaiting =
     return { result: { status: 'stored', model: target }, parent: target, children };
   };
 
-/** The user deleted the model while it was being sent: the server has to delete it too. */
+/** The user deleted the model, or its parent, before the creation was answered: the server shall not keep it. */
 export const undoCreation =
-  (sent: ClientResource, { target, answered }: Created): AppThunk<Creation> =>
+  (sent: Model, { target, answered }: Created): AppThunk<Creation> =>
   (dispatch, getState) => {
     const { pendingUserId } = sent;
     const deletion = { markForDelete: true, countedAt: Date.now() };
     const stored = toWaiting(getState(), { ...target, pendingUserId }, deletion);
     rememberServerId(sent.id, target.id);
-    dispatch(rehydrateModels({ models: withModel(answered, stored) }));
-    dispatch(deleteClientModel(target)).catch(() => undefined);
+    dispatch(updateModelsById(withModel(answered, stored), removalOf(sent)));
+    dispatch(deleteSentModel(target)).catch(() => undefined);
     return { result: { status: 'stored', model: target }, children: [] };
   };

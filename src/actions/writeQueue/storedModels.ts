@@ -1,6 +1,6 @@
 import omit from 'lodash/omit';
 import { updateModelsById } from '@/store/models/modelActions';
-import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
+import { isWrittenBy, selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import type { ClientResource, Model } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
@@ -19,8 +19,8 @@ export const removeStoredModel = (type: string, id: string) =>
   updateModelsById({}, { [type]: [{ key: 'id', value: id }] });
 
 /** Whether the signed-in user may send a waiting write: nothing goes out under another's name. */
-export const isOwnWrite = (state: RootState, { pendingUserId }: Partial<ClientResource>) =>
-  !pendingUserId || pendingUserId === selectCurrentUserId(state);
+export const isOwnWrite = (state: RootState, model: Partial<ClientResource>) =>
+  isWrittenBy(selectCurrentUserId(state), model);
 
 interface WaitOptions {
   id?: string;

@@ -5,9 +5,11 @@ import type { ClientResource, Model, ModelsById } from '@/store/models/types';
 import type { RootState } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 import type { AnyDraft } from './clientResource';
+import { isBeingDeleted } from './deletions';
 
-/** Whether a model hangs on one that the server does not know yet. */
-export const hasUnsentParent = (model: AnyDraft) => getParents(model).some(({ id }) => isClientId(id));
+/** Whether a model hangs on one that the server does not know yet, or not for much longer. */
+export const lacksParent = (model: AnyDraft) =>
+  getParents(model).some((parent) => isClientId(parent.id) || isBeingDeleted(parent));
 
 /** The waiting models that name a model made on this device as their parent. */
 export const getWaitingChildren = (state: RootState, clientId: string) =>

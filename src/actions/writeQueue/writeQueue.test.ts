@@ -90,6 +90,73 @@ test('a list deleted before it was sent takes its items and its count along', as
   expect([getWaiting(), getListsCount()]).toEqual([[], 0]);
 });
 
+test('a review whose answer was lost is on the server once, with the edits made since', async () => {
+  store.dispatch(postReview(review));
+  await flush();
+  api.receive(api.exchanges[0]);
+  setReachable(store, false);
+  api.exchanges[0].lose();
+  await flush();
+  const [{ id }] = getWaiting();
+  await store.dispatch(patchReview({ id, type: 'reviews', rating: 2 }));
+  await reconnect();
+  const onServer = [...api.resources.values()].map(({ attributes }) => attributes.rating);
+  expect([onServer, getWaiting()]).toEqual([[2], []]);
+});
+
+test('a review deleted before its lost answer was made up for leaves the server', async () => {
+  store.dispatch(postReview(review));
+  await flush();
+  api.receive(api.exchanges[0]);
+  setReachable(store, false);
+  api.exchanges[0].lose();
+  await flush();
+  await store.dispatch(deleteReview(getWaiting()[0].id));
+  expect(selectReviews(store.getState())).toEqual({});
+  await reconnect();
+  expect([api.resources.size, getWaiting()]).toEqual([0, []]);
+});
+
+test('a refused review waits until it is deleted, and then for nothing', async () => {
+  setReachable(store, false);
+  await store.dispatch(postReview(review));
+  api.nextStatus = 422;
+  await reconnect();
+  const [{ id }] = getWaiting();
+  await store.dispatch(deleteReview(id));
+  await api.answerAll();
+  expect([getWaiting(), api.requests]).toEqual([[], ['POST reviews']]);
+});
+
+test('an answer asked for before an edit does not undo it', async () => {
+  store.dispatch(postReview(review));
+  await flush();
+  api.receive(api.exchanges[0]);
+  api.exchanges[0].settle();
+  await flush();
+  const [fetching] = api.exchanges;
+  api.receive(fetching);
+  store.dispatch(patchReview({ id: '101', type: 'reviews', rating: 2 }));
+  await flush();
+  api.receive(api.exchanges[1]);
+  api.exchanges[1].settle();
+  await flush();
+  fetching.settle();
+  await flush();
+  expect(selectReviews(store.getState())).toMatchObject({ 101: { rating: 2 } });
+});
+
+test('what waits for a list leaves the queue with it', async () => {
+  store.dispatch(postList(list));
+  await api.answerAll();
+  setReachable(store, false);
+  await store.dispatch(postListItem({ ...item, listId: '101' }));
+  await store.dispatch(deleteList('101'));
+  expect(getWaiting()).toMatchObject([{ type: 'lists', markedForDelete: true }]);
+  await reconnect();
+  expect(api.requests).toEqual(['POST lists', 'DELETE lists/101']);
+});
+
 test('a review sends its photos after itself and in their order', async () => {
   setReachable(store, false);
   const photos = [2, 0, 1].map((reviewMediaOrder): Draft<'mediaItems'> => {
@@ -174,10 +241,12 @@ test('what the server no longer has leaves the store with its edit', async () =>
   expect(selectReviews(store.getState())).toEqual({});
 });
 
-test('a waiting write is sent under the name of its author only', async () => {
+test('a waiting write is shown to its author, sent under their name and discarded by nobody else', async () => {
   setReachable(store, false);
   await store.dispatch(postList(list));
   store.dispatch(setSession({ ...session, userId: '2' }));
+  expect(getWaiting()).toEqual([]);
+  store.dispatch(clearModelsPendingSave());
   await reconnect();
   expect(api.requests).toEqual([]);
   store.dispatch(setSession(session));

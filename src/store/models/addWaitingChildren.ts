@@ -9,7 +9,9 @@ export function addWaitingChildren(
   pending: Model[],
   mediaItems: ModelMap = {},
 ): ActiveModelIds {
-  const uploading = Object.values(mediaItems).filter((item) => item.mediaUrl && !isUploadComplete(item));
+  const uploading = Object.values(mediaItems).filter(
+    (item) => item.mediaUrl && !item.pendingSave && !isUploadComplete(item),
+  );
   const children = [...pending, ...uploading].filter((model) => !model.markedForDelete);
   let lists = stored;
   for (const child of children) {

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { RootState } from '@/store/types';
 import { addWaitingChildren } from './addWaitingChildren';
 import { initialModelsState } from './modelsSlice';
@@ -42,11 +43,17 @@ export const selectDisplayedModels = createSelector(
   { devModeChecks: { identityFunctionCheck: 'never' } },
 );
 
-/** The offline write queue. */
-export const selectModelsPendingSave = createListSelector([selectModelsByTypeById], (modelsById) =>
-  Object.values(modelsById)
-    .flatMap((models) => Object.values(models))
-    .filter((model): model is ClientResource => Boolean(model.pendingSave)),
+/** Whether a user made a waiting write: nobody sees, sends or discards another's. */
+export const isWrittenBy = (userId: string | null, { pendingUserId }: Partial<ClientResource>) =>
+  !pendingUserId || pendingUserId === userId;
+
+/** The current user's offline write queue. */
+export const selectModelsPendingSave = createListSelector(
+  [selectModelsByTypeById, selectCurrentUserId],
+  (modelsById, userId) =>
+    Object.values(modelsById)
+      .flatMap((models) => Object.values(models))
+      .filter((model): model is ClientResource => Boolean(model.pendingSave) && isWrittenBy(userId, model)),
 );
 
 /** The ordered child ids of every parent, with the children that wait to be saved or uploaded. */

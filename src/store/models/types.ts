@@ -17,6 +17,11 @@ export type ClientResource = Model & {
   pendingUserId?: string | null;
   /** When the parents' counters took this change in, in milliseconds. A parent fetched later lacks it. */
   countedAt?: number;
+  /**
+   * Names of the attributes edited since the model was sent and no answer came. Absent as long as the server
+   * can't know the model.
+   */
+  editedSinceSent?: string[];
 };
 
 export type ModelMap = Record<string, Model>;

@@ -1,0 +1,75 @@
+import { NoConnectionError } from '@/api/errors';
+import type { Answer } from '@/api/requests';
+import { updateModelsById } from '@/store/models/modelActions';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { getOwnedTypes } from '@/store/models/modelTypes';
+import type { ClientResource, Model } from '@/store/models/types';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import type { AppThunk } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
+import { getModelAssociations } from './associations';
+import { whileDeleting } from './deletions';
+import { getRemovals } from './getRemovals';
+import { atOnce, getTurnKey, inTurn } from './inTurn';
+import { type ModelKey, modelDelete } from './modelDelete';
+import { rehydrateModels } from './rehydrateModels';
+import { removeUnsentModel } from './removeUnsentModel';
+import { getStoredModel, toWaiting } from './storedModels';
+import type { WriteResult } from './writeCommand';
+
+function removeDeleted(type: string, id: string): AppThunk {
+  return (dispatch, getState) => {
+    const model = getStoredModel(getState(), type, id) ?? { id, type };
+    const removeFromModels = getRemovals({ type, id });
+    const associations = getModelAssociations(getState, model);
+    const countedAt = 'countedAt' in model ? (model.countedAt as number) : undefined;
+    dispatch(rehydrateModels({ targetModel: model, associations, removeFromModels, countedAt }));
+  };
+}
+
+/** Hides a model until its deletion can be sent. */
+function keepDeletionWaiting(stored: Model & Partial<ClientResource>): AppThunk {
+  return (dispatch, getState) => {
+    const { id, type, countedAt } = stored;
+    const associations = getModelAssociations(getState, stored);
+    const resource = toWaiting(getState(), stored, { markForDelete: true, countedAt: Date.now() });
+    dispatch(rehydrateModels({ targetModel: stored, associations, countedAt }));
+    dispatch(updateModelsById({ [type]: { [id]: resource } }));
+  };
+}
+
+/** Takes the children out that only wait: nobody shall send them after their parent is gone. */
+const dropWaitingChildren =
+  (parent: ModelKey): AppThunk =>
+  (dispatch, getState) => {
+    const owned = getOwnedTypes(parent.type);
+    for (const model of selectModelsPendingSave(getState())) {
+      const isChild = owned.some(({ type, field }) => model.type === type && model[field] === parent.id);
+      if (isChild && isClientId(model.id)) dispatch(removeUnsentModel(model));
+    }
+  };
+
+/** Deletes a model that the server knows, with its children and its share of its parents' counters. */
+export const deleteSentModel =
+  (model: ModelKey): AppThunk<Promise<WriteResult<Answer>>> =>
+  async (dispatch, getState) => {
+    const { type, id } = model;
+    const send = async (): Promise<WriteResult<Answer>> => {
+      try {
+        const result = await dispatch(modelDelete(model).run);
+        if (result.status === 'stored') {
+          // Deleted before, by a request whose answer got lost or by another device: only the rest must go.
+          dispatch(result.model ? removeDeleted(type, id) : updateModelsById({}, getRemovals(model)));
+        }
+        return result;
+      } catch (error) {
+        const stored = getStoredModel(getState(), type, id);
+        if (!(error instanceof NoConnectionError) || !stored) throw error;
+        dispatch(dropWaitingChildren(model));
+        dispatch(keepDeletionWaiting(stored));
+        return { status: 'waiting' };
+      }
+    };
+    const key = getTurnKey(model);
+    return whileDeleting(model, () => (selectIsOffline(getState()) ? atOnce(key, send) : inTurn(key, send)));
+  };
