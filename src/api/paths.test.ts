@@ -1,4 +1,4 @@
-import { getClientInstanceType, getTypeFromPath } from './paths';
+import { getClientInstanceType, getModelPath, getTypeFromPath } from './paths';
 import { serializeQueryParams } from './query';
 
 test.each([
@@ -55,4 +55,15 @@ test.each([
   const text = serializeQueryParams(path, params);
   expect(decodeURIComponent(text)).toBe(query);
   expect(text).not.toMatch(/[[\],]/);
+});
+
+test.each([
+  [{ type: 'listItems', id: '5' }, 'list-items/5'],
+  [{ type: 'mediaItems', mediaType: 'Photo', id: '5' }, 'photos/5'],
+  [{ type: 'mediaItems', id: '5' }, 'videos/5'],
+  // Ids come from links too: no write may land on another record.
+  [{ type: 'lists', id: '../users/5' }, 'lists/..%2Fusers%2F5'],
+  [{ type: 'lists', id: '..' }, 'lists/%252E%252E'],
+])('%j is written at %s', (model, path) => {
+  expect(getModelPath(model)).toBe(path);
 });

@@ -3,11 +3,16 @@ import type { AppAction } from './types';
 // The stored record outlives the modules: each start loads them anew.
 const mockStorage = new Map<string, string>();
 let mockGate = Promise.resolve();
+/** How often the next reads of a slice fail. */
+const mockFailures = new Map<string, number>();
 
 jest.mock('@/platform/keyValueStorage', () => ({
   keyValueStorage: {
     getItem: async (key: string) => {
       await mockGate;
+      const failures = mockFailures.get(key) ?? 0;
+      mockFailures.set(key, failures - 1);
+      if (failures > 0) throw new Error('The storage is locked');
       return mockStorage.get(key) ?? null;
     },
     setItem: async (key: string, value: string) => void mockStorage.set(key, value),
@@ -40,6 +45,7 @@ function start() {
 
 beforeEach(() => {
   mockStorage.clear();
+  mockFailures.clear();
   mockGate = Promise.resolve();
 });
 
@@ -101,6 +107,41 @@ test('damaged slices start from their defaults, the sound ones are kept', async 
   expect(state.requests.GET).toEqual({});
   expect(state.network).toEqual({ status: {}, hasCellular: true });
   expect(state.history.campgrounds).toEqual(['1']);
+});
+
+test('a slice that could not be read is read again, and never replaced by defaults', async () => {
+  const review = { id: 'client_1', type: 'reviews', pendingSave: true };
+  const models = JSON.stringify({ modelsById: { reviews: { client_1: review } }, activeModelIds: {} });
+  const requests = JSON.stringify({ GET: { 'users/1/reviews': { state: 'resolved', etag: 'a' } } });
+  mockStorage.set('root:models', models);
+  mockStorage.set('root:requests', requests);
+  mockFailures.set('root:models', 2);
+  const first = start();
+  await first.restored;
+  expect(first.store.getState().models.modelsById.reviews).toMatchObject({ client_1: review });
+
+  mockFailures.set('root:models', Number.POSITIVE_INFINITY);
+  const second = start();
+  await second.restored;
+  // Unchanged answers would leave the lists empty.
+  expect(second.store.getState().requests.GET).toEqual({});
+  second.store.dispatch({ type: 'UPDATE_MODELS_BY_ID', payload: { models: { lists: {} } } });
+  second.store.dispatch({ type: 'ADD_TO_HISTORY', payload: { type: 'campgrounds', id: '2' } });
+  await second.persistor.flush();
+  expect(saved('history').campgrounds).toEqual(['2']);
+  expect(saved('models').modelsById.reviews).toMatchObject({ client_1: review });
+  expect(saved('requests').GET).toHaveProperty(['users/1/reviews', 'etag'], 'a');
+});
+
+test('a keychain that is locked for a moment signs nobody out', async () => {
+  const first = start();
+  await first.restored;
+  first.store.dispatch({ type: 'SET_SESSION', payload: { session } });
+  await first.persistor.flush();
+  mockFailures.set('secure.sessionTokens', 2);
+  const second = start();
+  await second.restored;
+  expect(second.store.getState().session.session).toEqual(session);
 });
 
 test('a network status stored before the restore survives it, and nothing is saved before', async () => {

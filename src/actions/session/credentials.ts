@@ -1,4 +1,7 @@
+import { selectCurrentUserId, selectSession } from '@/store/session/sessionSelectors';
+import { setSession } from '@/store/session/sessionSlice';
 import type { StoredCredentials } from '@/store/session/types';
+import type { AppThunk } from '@/store/types';
 import { matchesSecretDigest, secretDigest } from '@/utils/digest';
 import type { Credentials } from './types';
 
@@ -17,6 +20,18 @@ export const toStoredCredentials = async (credentials: Credentials): Promise<Sto
   ...getPublicPart(credentials),
   secretDigest: await secretDigest(getSecret(credentials)),
 });
+
+/** After a change of the password only the new one signs in without a connection. */
+export const renewPasswordDigest =
+  (password: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const userId = selectCurrentUserId(getState());
+    const digest = await secretDigest(password);
+    // That takes its time: somebody else may have signed in.
+    const session = selectSession(getState());
+    if (session?.userId !== userId || session.credentials?.grantType !== 'password') return;
+    dispatch(setSession({ ...session, credentials: { ...session.credentials, secretDigest: digest } }));
+  };
 
 export async function matchesStoredCredentials(
   credentials: Credentials,

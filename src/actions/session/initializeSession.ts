@@ -1,5 +1,6 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { formatISO } from 'date-fns/formatISO';
+import { getUser } from '@/actions/fetch';
 import { startHandler } from '@/actions/handlers';
 import { getMagazine } from '@/actions/magazine';
 import { cleanUploadsDirectory } from '@/actions/uploads/cleanUploadsDirectory';
@@ -11,7 +12,11 @@ import { selectApiUrlOverride } from '@/store/devOverrides/devOverridesSelectors
 import { isProduction, setDevOverrides } from '@/store/devOverrides/devOverridesSlice';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
-import { selectIsAuthenticated, selectSessionTimestamp } from '@/store/session/sessionSelectors';
+import {
+  selectCurrentUserId,
+  selectIsAuthenticated,
+  selectSessionTimestamp,
+} from '@/store/session/sessionSelectors';
 import {
   setFirstAppSession,
   setPreviousSessionTimeStamp,
@@ -65,6 +70,14 @@ const stampSession =
     dispatch(setSessionTimeStamp(formatISO(now)));
   };
 
+/** Waits only for a record that is missing: what else to load depends on the user's membership. */
+const refreshOwnRecord = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const userId = selectCurrentUserId(getState());
+  if (!userId) return;
+  const fetching = dispatch(getUser(userId));
+  if (!selectCurrentUser(getState())) await fetching;
+};
+
 /** Checks the stored sign-in at every start and renews it in good time. */
 export const initializeSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(restoreApiUrl());
@@ -90,5 +103,6 @@ export const initializeSession = (): AppThunk<Promise<void>> => async (dispatch,
   });
   dispatch(bypassOnboardingRequirement());
   dispatch(stampSession(timestamp));
+  await dispatch(refreshOwnRecord());
   dispatch(loadUserData());
 };

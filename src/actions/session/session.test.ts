@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { FastifyInstance } from 'fastify';
 import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
-import { postList, postUser } from '@/actions/write';
+import { patchUser, postList, postUser } from '@/actions/write';
 import { updateQuarvelBaseUrls } from '@/api/clients';
 import { NoConnectionError } from '@/api/errors';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -75,6 +75,22 @@ test('without a connection only the last user signs in again, also after a renew
   await expect(wrong).rejects.toBeInstanceOf(NoConnectionError);
   expect(selectIsAuthenticated(store.getState())).toBe(false);
   await store.dispatch(login(credentials));
+  expect(selectIsAuthenticated(store.getState())).toBe(true);
+});
+
+test('after a change of the password the new one signs in without a connection, the old one does not', async () => {
+  const username = 'member@quarvel.test';
+  await store.dispatch(login({ ...credentials, username }));
+  const before = selectSession(store.getState())?.credentials;
+  const id = String(selectCurrentUserId(store.getState()));
+  const change = { id, type: 'users', currentPassword: credentials.password, password: 'lantern' } as const;
+  await store.dispatch(patchUser(change));
+  while (selectSession(store.getState())?.credentials === before)
+    await new Promise((done) => setTimeout(done, 10));
+  await store.dispatch(endSession());
+  setReachable(store, false);
+  await expect(store.dispatch(login({ ...credentials, username }))).rejects.toThrow();
+  await store.dispatch(login({ ...credentials, username, password: 'lantern' }));
   expect(selectIsAuthenticated(store.getState())).toBe(true);
 });
 

@@ -1,4 +1,5 @@
 import { navigate } from '@/actions/handlers';
+import { renewPasswordDigest } from '@/actions/session/credentials';
 import { logout } from '@/actions/session/logout';
 import { signIn } from '@/actions/session/signIn';
 import { firstOfType } from '@/actions/writeQueue/firstOfType';
@@ -49,7 +50,12 @@ export const postUser = (user: NewUser): WriteCommand<User> =>
     }
   });
 
-export const patchUser = (changeset: Changeset<'users'>) => patchModel(changeset);
+export const patchUser = (changeset: Changeset<'users'>): WriteCommand<User> =>
+  writeCommand(async (dispatch) => {
+    const result = await dispatch(patchModel(changeset).run);
+    if (result.status === 'stored' && changeset.password) dispatch(renewPasswordDigest(changeset.password));
+    return result;
+  });
 
 const showDeletionResult =
   (isDeleted: boolean): AppThunk =>

@@ -45,7 +45,8 @@ const transforms = [
   SearchConfigTransform,
 ];
 
-const storage = createSliceStorage(withSecureTokens(keyValueStorage));
+// The ETags of answers are worth nothing without the models that the answers brought.
+const storage = createSliceStorage(withSecureTokens(keyValueStorage), { requests: 'models' });
 
 export const persistConfig: PersistConfig<RootState> = {
   key: KEY,

@@ -27,27 +27,40 @@ interface Source {
   read(name: SliceName): Promise<string | null>;
 }
 
-/** The saved slices, each after its load step. One that can't be read is left out and starts from its defaults. */
+/**
+ * The saved slices, each after its load step. One that is damaged, or that can't be read now, is left out and starts
+ * from its defaults.
+ */
 export async function restoreSlices({ names, transforms, read }: Source): Promise<Partial<RootState>> {
   const defaults = slicesReducer(undefined, { type: '' }) as unknown as Record<SliceName, Slice>;
+  const saved: Record<string, Slice> = {};
   const restored: Record<string, unknown> = {};
 
-  const restore = async (name: SliceName) => {
+  const report = (slice: SliceName) => (error: unknown) => {
+    AnalyticsService.exception('persist_store_restore_error', error, { slice });
+  };
+  const readSlice = async (name: SliceName) => {
+    const text = await read(name);
+    if (!text) return;
+    const slice: unknown = JSON.parse(text);
+    if (!isPlainObject(slice)) throw new TypeError('The saved slice is not an object');
+    saved[name] = repairFields(slice, defaults[name]);
+  };
+  await Promise.all(names.map((name) => readSlice(name).catch(report(name))));
+
+  for (const name of names) {
+    if (!saved[name]) continue;
     try {
-      const text = await read(name);
-      if (!text) return;
-      const slice: unknown = JSON.parse(text);
-      if (!isPlainObject(slice)) throw new TypeError('The saved slice is not an object');
       restored[name] = transforms.reduce<unknown>(
-        (value, transform) => transform.out(value, name, {}),
-        repairFields(slice, defaults[name]),
+        (slice, transform) => transform.out(slice, name, saved),
+        saved[name],
       );
     } catch (error) {
-      AnalyticsService.exception('persist_store_restore_error', error, { slice: name });
+      report(name)(error);
     }
-  };
-
-  await Promise.all(names.map(restore));
+  }
+  // An unchanged answer would leave the lists empty for good.
+  if (!restored.models && restored.requests) restored.requests = defaults.requests;
   return restored;
 }
 

@@ -9,6 +9,15 @@ const isSessionSlice = (key: string) => key.endsWith(':session');
 const withoutTokens = (session: Session | null) =>
   session && { ...session, authToken: undefined, refreshToken: undefined };
 
+/** Nothing for a damaged text. */
+function parse<T>(text: string | null): T | undefined {
+  try {
+    return JSON.parse(text ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Keeps the tokens of the saved session out of the plain storage, in the phone's keychain. */
 export function withSecureTokens(storage: KeyValueStorage): KeyValueStorage {
   let lastTokens: string | undefined;
@@ -31,9 +40,10 @@ export function withSecureTokens(storage: KeyValueStorage): KeyValueStorage {
     },
     async getItem(key) {
       const value = await storage.getItem(key);
-      if (!value || !isSessionSlice(key)) return value;
-      const slice: SessionState = JSON.parse(value);
-      const tokens = JSON.parse((await secureStore.getItem(SECURE_KEY).catch(() => null)) ?? '{}');
+      const slice = isSessionSlice(key) && parse<SessionState>(value);
+      if (!slice) return value;
+      // A keychain that can't be read now fails the whole read: the tokens are still there.
+      const tokens = parse<Partial<Session>>(await secureStore.getItem(SECURE_KEY)) ?? {};
       // Without its tokens a session is of no use: the user signs in again.
       const complete = (session: Session | null) => session && tokens.authToken && { ...session, ...tokens };
       return JSON.stringify({

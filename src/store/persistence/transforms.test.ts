@@ -17,7 +17,8 @@ const FRESH = daysAgo(60);
 
 // biome-ignore lint/suspicious/noExplicitAny: each case knows the shape of its slice.
 type AnyTransform = Transform<any, any>;
-const load = (transform: AnyTransform, slice: string, value: object) => transform.out(value, slice, {});
+const load = (transform: AnyTransform, slice: string, value: object, saved = {}) =>
+  transform.out(value, slice, saved);
 const save = (transform: AnyTransform, slice: string, value: object) => transform.in(value, slice, {});
 
 describe('database', () => {
@@ -89,6 +90,13 @@ describe('models', () => {
     };
     const { modelsById } = load(QuarvelModelsTransform, 'models', { modelsById: { reviews } });
     expect(Object.keys(modelsById.reviews)).toEqual(['2', '3', '4', 'client_5']);
+  });
+
+  test("keeps the signed-in user's record, however old", () => {
+    const users = { 1: { id: '1', lastFetchedAt: STALE }, 2: { id: '2', lastFetchedAt: STALE } };
+    const session = { session: { userId: '1' } };
+    const restored = load(QuarvelModelsTransform, 'models', { modelsById: { users } }, { session });
+    expect(Object.keys(restored.modelsById.users)).toEqual(['1']);
   });
 
   test('points waiting files at the current uploads directory', () => {

@@ -16,11 +16,15 @@ import type { RootState } from '../types';
 
 const asItIs = <T>(slice: T): T => slice;
 
+/** `saved` holds all slices as they were stored. */
+type Load<Slice> = (slice: Slice, saved: Partial<RootState>) => Slice;
+
 function sliceTransform<Slice>(
   name: keyof RootState,
-  { save = asItIs, load = asItIs }: { save?: (slice: Slice) => Slice; load?: (slice: Slice) => Slice },
+  { save = asItIs, load = asItIs }: { save?: (slice: Slice) => Slice; load?: Load<Slice> },
 ) {
-  return createTransform<Slice, Slice>(save, load, { whitelist: [name] });
+  const loadSlice = (slice: Slice, _name: unknown, saved: Partial<RootState>) => load(slice, saved);
+  return createTransform<Slice, Slice>(save, loadSlice, { whitelist: [name] });
 }
 
 const TWO_MONTHS_MS = (2 / 12) * 365.2425 * 24 * 60 * 60 * 1000;
@@ -77,11 +81,15 @@ function pointAtUploads(model: Model): Model {
   return { ...model, mediaUrl: repair(mediaUrl), path: repair(path) };
 }
 
-function loadModelsOfType(type: string, models: ModelMap): ModelMap {
+function loadModelsOfType(type: string, models: ModelMap, ownIds: unknown[]): ModelMap {
   const kept = filterValues(
     isDictionary(models) ? models : {},
     (model, id) =>
-      isDictionary(model) && (isClientId(id) || isWaiting(model) || !isStale(model.lastFetchedAt)),
+      isDictionary(model) &&
+      (isClientId(id) ||
+        isWaiting(model) ||
+        (type === 'users' && ownIds.includes(id)) ||
+        !isStale(model.lastFetchedAt)),
   );
   if (type !== 'mediaItems') return kept;
   return Object.fromEntries(Object.entries(kept).map(([id, model]) => [id, pointAtUploads(model)]));
@@ -98,12 +106,19 @@ export const QuarvelModelsTransform = sliceTransform<ModelsState>('models', {
     ),
     modelMeta: {},
   }),
-  load: (slice) => ({
-    ...slice,
-    modelsById: Object.fromEntries(
-      Object.entries(slice.modelsById).map(([type, models]) => [type, loadModelsOfType(type, models)]),
-    ),
-  }),
+  load(slice, { session }) {
+    // Their name, membership and offline sign-in hang on it.
+    const ownIds = [session?.session?.userId, session?.sessionCache?.userId];
+    return {
+      ...slice,
+      modelsById: Object.fromEntries(
+        Object.entries(slice.modelsById).map(([type, models]) => [
+          type,
+          loadModelsOfType(type, models, ownIds),
+        ]),
+      ),
+    };
+  },
 });
 
 export const OrvoSettingsTransform = sliceTransform<OrvoState>('orvo', {
