@@ -1,5 +1,7 @@
 export interface MarketingInlineProps {
   screenType: string;
+  /** Fills the placeholders of the page. */
+  params?: Record<string, unknown>;
   /** Counts as an ad. */
   isAd?: boolean;
   /** Reports the ad as shown when it mounts. */

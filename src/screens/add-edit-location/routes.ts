@@ -3,6 +3,7 @@ import { defineRoutes, noHeader } from '@/navigation/routes';
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     AddEditLocation: { mode?: 'add' | 'edit'; location?: object };
+    SuggestAnEdit: { mode?: string; location?: object; edit?: boolean };
     CampgroundForm: object;
     EditCampground: object;
     DropPin: {

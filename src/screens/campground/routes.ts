@@ -16,12 +16,13 @@ declare module '@/navigation/RouteParams' {
     CampgroundDetails: CampgroundPageParams;
     MapFullScreen: object;
     OrvoDiscounts: object;
+    Features: object;
     AllMedia: { campgroundId?: string; type?: string };
   }
 }
 
 const CampgroundDetailsStack = lazyComponent(
-  () => import('./CampgroundDetailsStack'),
+  () => import('./details/CampgroundDetailsStack'),
   'CampgroundDetailsStack',
 );
 
@@ -62,4 +63,5 @@ export const campgroundRoutes = defineRoutes({
     link: { screens: { OrvoDiscounts: { path: 'orvo/discounts', exact: true } } },
   },
   AllMedia: { title: 'Photos and Videos' },
+  Features: { title: 'Features' },
 });

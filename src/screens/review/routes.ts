@@ -5,7 +5,7 @@ declare module '@/navigation/RouteParams' {
   interface RouteParams {
     EditReview: { referralScreen?: string; result?: Record<string, unknown> };
     Review: { reviewId: string; campgroundId?: string };
-    AllReviews: { campgroundId?: string; userId?: string; type?: string };
+    AllReviews: { campgroundId?: string; userId?: string; type?: string; reviewsCount?: number };
     MediaViewer: { activeMediaItemId?: string; campgroundId?: string; type?: string };
     Contests: object;
   }

@@ -1,7 +1,7 @@
-import type { Campground } from '@/store/models/resources';
+import type { PlaceDetails } from '../details/useCampground';
 
 interface Props {
-  campground: Partial<Campground>;
+  campground: PlaceDetails;
   onAddReview(): void;
 }
 

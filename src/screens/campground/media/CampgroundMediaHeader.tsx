@@ -1,5 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native';
+import { View } from '@/components';
 import type { JoinedMediaItem } from '@/store/models/selectors';
+import { useMediaListDimensions } from './useMediaListDimensions';
 
 interface Props {
   hasMedia: boolean;
@@ -8,6 +10,6 @@ interface Props {
   onSubHeaderLayout?(event: LayoutChangeEvent): void;
 }
 
-export function CampgroundMediaHeader(_props: Props) {
-  return null;
+export function CampgroundMediaHeader({ hasMedia, onSubHeaderLayout }: Props) {
+  return <View onLayout={onSubHeaderLayout} style={useMediaListDimensions(hasMedia)} />;
 }

@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import { useComponentDimensions, type ViewportHandle, ViewportScrollView } from '@/components';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
+import { CampgroundAvailabilityProvider } from '../availability/CampgroundAvailabilityProvider';
+import { useCampgroundLoginGate } from '../useCampgroundLoginGate';
+import { DescriptionDrawer, type DescriptionDrawerHandle } from './DescriptionDrawer';
+import { DetailsBody } from './DetailsBody';
+import { DetailsFooter } from './DetailsFooter';
+import { DetailsLoading } from './DetailsLoading';
+import { NoSuchPlace } from './NoSuchPlace';
+import { useCampground } from './useCampground';
+import { useContestSponsors } from './useContestSponsors';
+import { useDetailsHeader } from './useDetailsHeader';
+import { useDetailsLoads } from './useDetailsLoads';
+import { useDetailsViewport } from './useDetailsViewport';
+import { useGamFooterState } from './useGamFooterState';
+import { useReveal } from './useReveal';
+import { useViewReport } from './useViewReport';
+
+/** The page of one place: campground, water station or dump station. */
+export function CampgroundDetailsScreen() {
+  const { campgroundId = '', locationType, ...params } = useRouteParams<'CampgroundDetails'>();
+  const id = String(campgroundId);
+  const campground = useCampground();
+  const { place, sponsors } = useDetailsLoads(id, locationType);
+  useContestSponsors(id);
+  useViewReport(id, campground);
+  useCampgroundLoginGate();
+
+  const { photosCount, videosCount, name = '', aiDescription, description } = campground;
+  const hasMedia = Boolean(params.hasMedia || photosCount || videosCount);
+  const ad = useGamFooterState();
+  const isRevealed = useReveal({
+    isStored: Boolean(campground.id),
+    isAdFinished: ad.isGAMAdLoadFinished,
+    placeState: place.state,
+  });
+
+  const scrollView = useRef<ViewportHandle>(null);
+  const drawer = useRef<DescriptionDrawerHandle>(null);
+  const [footer, onFooterLayout] = useComponentDimensions();
+  const viewportConfig = useDetailsViewport(footer.height);
+  const editPlace = useNavigateToAddEditLocation('CampgroundDetails');
+  const navigateToEdit = () => editPlace({ mode: 'edit', location: campground as { id: string } });
+  const { onScroll, onMediaLayout, onNameLayout } = useDetailsHeader({
+    hasMedia,
+    navigateToEdit,
+    onScrolled: (y) => scrollView.current?.registerScroll(y),
+  });
+  const openDescription = () =>
+    drawer.current?.open(
+      aiDescription,
+      description,
+      name,
+      aiDescription ? 'aiDescription' : 'generalDescription',
+    );
+
+  const renderContent = () => {
+    if (!isRevealed) return <DetailsLoading hasMedia={hasMedia} onMediaLayout={onMediaLayout} />;
+    if (!campground.id) return <NoSuchPlace fetched={place} />;
+    return (
+      <DetailsBody
+        hasMedia={hasMedia}
+        sponsors={sponsors}
+        onMediaLayout={onMediaLayout}
+        onNameLayout={onNameLayout}
+        onReadMore={openDescription}
+        navigateToEdit={navigateToEdit}
+      />
+    );
+  };
+  return (
+    <CampgroundAvailabilityProvider>
+      <ViewportScrollView
+        ref={scrollView}
+        isAnimated
+        fullWidth
+        autoRegisterScroll={false}
+        viewportConfig={viewportConfig}
+        onScroll={onScroll}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: footer.height }}
+      >
+        {renderContent()}
+      </ViewportScrollView>
+      <DetailsFooter isHidden={!isRevealed} ad={ad} onLayout={onFooterLayout} />
+      <DescriptionDrawer ref={drawer} />
+    </CampgroundAvailabilityProvider>
+  );
+}

@@ -1,0 +1,72 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetModal,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Button, Handle, ScaledStyleSheet, Text, View } from '@/components';
+import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
+import { PreviewText } from '@/components/previewText/PreviewText';
+import { readableColumn } from '@/components/theme';
+import { MarketingInline } from '@/marketing/MarketingInline';
+
+type Description = string | null | undefined;
+
+export interface DescriptionDrawerHandle {
+  open(aiDescription: Description, description: Description, campgroundName: string, type?: string): void;
+}
+
+const snapPoints = ['90%'];
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
+);
+
+/** The whole of what is written about a place. */
+export function DescriptionDrawer({ ref }: { ref: Ref<DescriptionDrawerHandle> }) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const [texts, setTexts] = useState<{ aiDescription?: Description; description?: Description }>({});
+  useImperativeHandle(
+    ref,
+    () => ({
+      open(aiDescription, description) {
+        setTexts({ aiDescription, description });
+        sheet.current?.present();
+      },
+    }),
+    [],
+  );
+  const { aiDescription, description } = texts;
+  return (
+    <ModalSheet ref={sheet} snapPoints={snapPoints} backdropComponent={Backdrop} handleComponent={Handle}>
+      <View.Row justifyContent="flex-end" style={styles.bar}>
+        <Button.Close
+          eventID="description_bottom_sheet_close_button"
+          onPress={() => sheet.current?.dismiss()}
+        />
+      </View.Row>
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {aiDescription ? (
+          <View.Column marginBottom={description ? 'large' : 'none'}>
+            <MarketingInline screenType="marketingAdSpotNineteen" isAd onMountAdTracking />
+            <PreviewText body={aiDescription} />
+          </View.Column>
+        ) : null}
+        {description ? (
+          <>
+            <Text.SubHeader textAlign="left" accessibilityRole="header">
+              Description
+            </Text.SubHeader>
+            <PreviewText body={description} />
+          </>
+        ) : null}
+      </BottomSheetScrollView>
+    </ModalSheet>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: { height: '@large' },
+  content: { ...readableColumn, paddingHorizontal: '@medium', paddingBottom: '@large' },
+});

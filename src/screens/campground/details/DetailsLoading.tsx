@@ -1,0 +1,29 @@
+import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { colorParser, View } from '@/components';
+import { useMediaListDimensions } from '../media/useMediaListDimensions';
+
+interface Props {
+  hasMedia: boolean;
+  onMediaLayout(event: LayoutChangeEvent): void;
+}
+
+/** Stands for the page until there is something to show. The header already finds the size of the photos. */
+export function DetailsLoading({ hasMedia, onMediaLayout }: Props) {
+  const { height } = useSafeAreaFrame();
+  const media = useMediaListDimensions(hasMedia);
+  return (
+    <View.Column
+      backgroundColor="$colors-baseWhite"
+      alignItems="center"
+      justifyContent="center"
+      style={{ height }}
+    >
+      <View
+        onLayout={onMediaLayout}
+        style={[{ position: 'absolute', top: 0, left: 0, opacity: 0, pointerEvents: 'none' }, media]}
+      />
+      <ActivityIndicator size="large" color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />
+    </View.Column>
+  );
+}
