@@ -1,13 +1,14 @@
-import { type ReactNode, Suspense } from 'react';
+import { Suspense } from 'react';
 import { lazyComponent } from '../lazyComponent';
+import type { MarkdownProps } from './Markdown';
 
 const Markdown = lazyComponent(() => import('./Markdown'), 'Markdown');
 
 /** Draws a Markdown text in the app's typography. The parser loads with the first such text. */
-export function LazyMarkdown({ children }: { children?: ReactNode }) {
+export function LazyMarkdown(props: MarkdownProps) {
   return (
     <Suspense fallback={null}>
-      <Markdown>{children}</Markdown>
+      <Markdown {...props} />
     </Suspense>
   );
 }

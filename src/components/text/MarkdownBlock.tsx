@@ -1,10 +1,13 @@
+import { useContext } from 'react';
 import { Text as PlatformText, type TextStyle } from 'react-native';
+import { useLineCount } from '@/platform/textLines';
 import { isWeb } from '@/utils/platform';
 import { Image } from '../image';
 import { ScaledStyleSheet } from '../theme';
 import { View } from '../view';
 import { MarkdownInline } from './MarkdownInline';
 import type { MarkdownNode } from './markdownTree';
+import { TextGroupContext } from './TextGroupContext';
 import { markdownStyles } from './typography';
 import { useIsHorizontalTablet } from './useIsHorizontalTablet';
 
@@ -22,10 +25,18 @@ const ownLineHeight: TextStyle = { lineHeight: isWeb ? undefined : 0 };
 
 function Paragraph({ node }: { node: MarkdownNode }) {
   const isHorizontalTablet = useIsHorizontalTablet();
+  const { style: groupStyle, numberOfLines, onLineCount, testID } = useContext(TextGroupContext);
+  const lineCount = useLineCount(numberOfLines ? undefined : onLineCount);
   const heading = headings[node.tag];
   const style = heading ?? [markdownStyles.body, isHorizontalTablet && ownLineHeight];
   return (
-    <PlatformText style={[style, styles.paragraph]} {...(heading && { accessibilityRole: 'header' })}>
+    <PlatformText
+      {...lineCount}
+      testID={testID}
+      numberOfLines={numberOfLines}
+      style={[style, styles.paragraph, groupStyle]}
+      {...(heading && { accessibilityRole: 'header' })}
+    >
       <MarkdownInline nodes={node.children} />
     </PlatformText>
   );

@@ -37,6 +37,7 @@ export function MarkdownInline({ nodes }: { nodes: MarkdownNode[] }) {
     if (node.tag === 'a') return <Link key={index} node={node} />;
     if (node.tag === 'br') return '\n';
     if (node.tag === 'softbreak') return ' ';
+    if (node.tag === 'html_inline') return /^<br\b/i.test(node.text) ? '\n' : null;
     if (node.children.length === 0) return node.text;
     return (
       <PlatformText key={index} style={styles[node.tag]}>
