@@ -33,6 +33,9 @@ test('the address bar takes links of the web site and shows the route', async ()
   await page.getByText(name).first().waitFor();
   expect(pathOf(page)).toBe(`/camping/${id}`);
 
+  await page.goto(`${APP_URL}/camping/99999999`);
+  await page.getByText('This place isn’t here').waitFor();
+
   await page.goto(`${APP_URL}/contests/camping`);
   await page.getByRole('heading', { name: 'Contests' }).waitFor();
   expect(pathOf(page)).toBe('/contests');

@@ -75,19 +75,59 @@ async function findUser(): Promise<{ x: number; y: number }> {
   return place;
 }
 
-test('from the launch to a place, by the list', async () => {
+test('from the launch to a place, by the list, and back to where one was', async () => {
   await launch();
   await topBar('Near Me');
+  // The places around the user replace those around the address of the network, and new ones close the list.
+  await findUser();
   expect(await countResults()).toBeGreaterThan(50);
   await drag([195, 735], [195, 150]);
-  const card = page.getByTestId('SearchListCard').first();
   await button('Sort').waitFor();
-  const name = (await card.locator('[dir=auto]').allTextContents()).find((text) => text.length > 12);
+  await page.mouse.wheel(0, 900);
+  await page.waitForTimeout(1000);
+  const card = page.getByTestId('SearchListCard').nth(3);
+  const texts = await card.locator('[dir=auto]').allTextContents();
+  const name = texts.find((text) => text.length > 12 && !/Alerts|Served/.test(text));
+  const top = async () => (await card.boundingBox())?.y ?? Number.NaN;
+  const before = await top();
   await card.click();
   await page.getByRole('heading', { name }).waitFor();
   await button('Back').click();
-  await button('Sort').waitFor();
+  // The list used to show for a moment, and to close then.
+  await page.waitForTimeout(2000);
+  expect(Math.abs((await top()) - before)).toBeLessThan(5);
   expect(app.errors).toEqual([]);
+});
+
+test('the list opens and closes at a press, and a closed one keeps the keyboard out', async () => {
+  await launch();
+  await findUser();
+  await countResults();
+  const toggle = page.getByTestId('searchList').getByRole('button', { name: /^\d+ Results?$/ });
+  const isOpen = (open: boolean) =>
+    page.getByTestId('searchList').locator(`[aria-expanded=${open}]`).waitFor();
+  await toggle.focus();
+  await page.keyboard.press('Tab');
+  expect(await page.evaluate('document.activeElement.closest("[data-testid=searchList]")')).toBeNull();
+  await toggle.click();
+  await isOpen(true);
+  await page.getByTestId('SearchListCard').first().click({ trial: true });
+  await toggle.click();
+  await isOpen(false);
+});
+
+test('a search without a connection says so, and is made again by itself', async () => {
+  await launch();
+  await countResults();
+  await page.context().setOffline(true);
+  await see("You're Offline");
+  await page.evaluate(
+    "quarvel.store.dispatch({ type: 'UPDATE_APPLIED_SEARCH', payload: { key: 'search_tab', appliedSearchConfig: { searchFilters: { bbox: '-106,39,-104,41' } } } })",
+  );
+  await see('Try again');
+  expect(await page.getByText('No Results Found').count()).toBe(0);
+  await page.context().setOffline(false);
+  expect(await countResults()).toBeGreaterThan(0);
 });
 
 interface Row {
@@ -126,16 +166,18 @@ test('pins that cover each other take turns, and the card leads to the page', as
     const { x, y } = await findUser();
     await page.touchscreen.tap(x, y - 14);
   };
-  const shown = page.getByText(new RegExp(`^(${names.join('|')})$`)).last();
+  // The closed list behind it has the same names.
+  const reachable = page.locator(':not([inert] *)');
+  const shown = page.getByText(new RegExp(`^(${names.join('|')})$`)).and(reachable);
   await tapPins();
   await shown.waitFor();
   const first = (await shown.textContent()) as string;
   const second = names.find((name) => name !== first) as string;
   await tapPins();
-  await see(second);
+  await shown.filter({ hasText: second }).waitFor();
   await tapPins();
-  await see(first);
-  await page.getByText(first).last().click();
+  await shown.filter({ hasText: first }).waitFor();
+  await shown.click();
   await page.getByRole('heading', { name: first }).waitFor();
 });
 

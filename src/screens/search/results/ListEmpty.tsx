@@ -62,14 +62,14 @@ export function ListEmpty({ listRef, searchAgain }: Props) {
   if (isLoading) return null;
   if (searchAgain) {
     return (
-      <View.Column paddingHorizontal="mediumLarge" paddingTop="medium">
+      <View.Column paddingHorizontal="mediumLarge">
         <LoadFailure text="The places couldn’t be loaded." onRetry={searchAgain} isSmall />
       </View.Column>
     );
   }
   const ClearButton = canZoomOut ? Button.Outline : Button.Primary;
   return (
-    <View.Column alignItems="center" paddingHorizontal="mediumLarge" paddingTop="medium" gap="medium">
+    <View.Column alignItems="center" paddingHorizontal="mediumLarge" gap="medium">
       <Text.Body textAlign="center">No Results Found</Text.Body>
       <View.Row justifyContent="center" gap="medium">
         {hasFilters && (
