@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { isWeb } from '@/utils/platform';
 import { ScaledStyleSheet, shadows } from '../theme';
+import { GestureArea } from '../touchable';
 import { View } from '../view';
 import { DraggableListHeader } from './DraggableListHeader';
 import { ListArea } from './ListArea';
@@ -32,16 +33,18 @@ export function Drawer<Item>(props: Props<Item>) {
 
   const drawing = (
     <Animated.View style={[styles.drawer, animatedStyle]}>
-      <GestureDetector gesture={gestures.header}>
-        <View testID="draggable_list_header">
-          <DraggableListHeader
-            renderHeader={renderHeader}
-            onListHeaderLayout={onListHeaderLayout}
-            onToggle={drawer.toggle}
-          />
-        </View>
-      </GestureDetector>
-      <ListArea {...props} gestures={gestures} firstPoint={points[0]} />
+      <GestureArea value>
+        <GestureDetector gesture={gestures.header}>
+          <View testID="draggable_list_header">
+            <DraggableListHeader
+              renderHeader={renderHeader}
+              onListHeaderLayout={onListHeaderLayout}
+              onToggle={drawer.toggle}
+            />
+          </View>
+        </GestureDetector>
+        <ListArea {...props} gestures={gestures} firstPoint={points[0]} />
+      </GestureArea>
     </Animated.View>
   );
   return (

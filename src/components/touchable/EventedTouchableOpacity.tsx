@@ -1,10 +1,11 @@
-import { type ComponentProps, type ReactNode, type Ref, useCallback } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useCallback, useContext } from 'react';
 import type { TouchableOpacity, View } from 'react-native';
 import { Touchable } from '@/platform/gestures';
 import { useEventedOnPress } from '@/services/analytics/tracking/useEventedOnPress';
 import { isWeb } from '@/utils/platform';
 import { touchableStandards } from '../theme';
 import { BrowserHitArea } from './BrowserHitArea';
+import { GestureArea } from './GestureArea';
 import { ignoreDrags } from './ignoreDrags';
 import { assignRef, markAsButton } from './webRole';
 
@@ -18,7 +19,7 @@ export interface EventedTouchableProps extends PlatformProps {
   id?: string;
   eventData?: Record<string, unknown>;
   children?: ReactNode;
-  /** On Android, presses inside a gesture area need the gesture system's touchable. */
+  /** On Android, presses inside a gesture area need the gesture system's touchable. Draggable lists ask for it. */
   useGestureTouchable?: boolean;
   ref?: Ref<View>;
 }
@@ -35,6 +36,7 @@ export function EventedTouchableOpacity({
   ...props
 }: EventedTouchableProps) {
   const handlePress = useEventedOnPress({ eventID, onPress, eventData, id, children });
+  const isInGestureArea = useContext(GestureArea);
   const isPressable = Boolean(handlePress || props.onLongPress);
   const setRef = useCallback(
     (element: View | null) => {
@@ -47,7 +49,7 @@ export function EventedTouchableOpacity({
   return (
     <Touchable
       ref={setRef}
-      isInGestureArea={useGestureTouchable}
+      isInGestureArea={useGestureTouchable ?? isInGestureArea}
       accessibilityRole={isPressable && !isWeb ? 'button' : undefined}
       focusable={isPressable}
       onPress={ignoreDrags(handlePress)}

@@ -1,2 +1,3 @@
 export type { EventedTouchableProps } from './EventedTouchableOpacity';
 export { EventedTouchableOpacity } from './EventedTouchableOpacity';
+export { GestureArea } from './GestureArea';
