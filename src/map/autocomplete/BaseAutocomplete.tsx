@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { BaseInput, standardsParser, View } from '@/components';
+import { BaseInput, readableColumn, standardsParser, View } from '@/components';
 import { useInsets } from '@/components/hooks';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { ListRef } from '@/components/list';
@@ -148,29 +148,31 @@ export function BaseAutocomplete({
   return (
     <View.Column flex={1} backgroundColor="$colors-baseWhite">
       {!headerSpace && !standalone && <HeaderSpacer isModal={nativeNavigation} />}
-      <View.Column
-        marginHorizontal="medium"
-        marginTop={headerSpace ? 'mediumLarge' : 'medium'}
-        marginBottom="base"
-      >
-        <BaseInput.Boxed
-          id="autocomplete"
-          icon="search"
-          label={inputLabel}
-          placeholder={placeholder}
-          value={text}
-          onChangeText={onChangeText}
-          onFocus={onInputFocus}
-          isLoading={isLoading}
-          clearButtonMode="while-editing"
-          autoCorrect={false}
-          autoFocus={!standalone}
-          selectTextOnFocus={Boolean(defaultValue)}
-          shouldShowFocusState={addListingMode}
-          inputOverride={standalone}
-          isFocused={isFocused}
-        />
-      </View.Column>
+      <View style={readableColumn}>
+        <View.Column
+          marginHorizontal="medium"
+          marginTop={headerSpace ? 'mediumLarge' : 'medium'}
+          marginBottom="base"
+        >
+          <BaseInput.Boxed
+            id="autocomplete"
+            icon="search"
+            label={inputLabel}
+            placeholder={placeholder}
+            value={text}
+            onChangeText={onChangeText}
+            onFocus={onInputFocus}
+            isLoading={isLoading}
+            clearButtonMode="while-editing"
+            autoCorrect={false}
+            autoFocus={!standalone}
+            selectTextOnFocus={Boolean(defaultValue)}
+            shouldShowFocusState={addListingMode}
+            inputOverride={standalone}
+            isFocused={isFocused}
+          />
+        </View.Column>
+      </View>
       <AutocompleteList ref={list} rows={rows} onResultSelected={pick} onInputValueSelected={pickTypedText} />
     </View.Column>
   );
