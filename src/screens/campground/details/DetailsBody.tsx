@@ -84,21 +84,24 @@ export function DetailsBody(props: Props) {
               <View.Divider />
             </>
           )}
-          {!isStation && <CampgroundPermit />}
-          <CampgroundContact onCreateScan={createScan} />
-          {isFullCampground && (
-            <>
-              <CampgroundAccess navigateToEdit={navigateToEdit} />
-              <CampgroundConnectivity />
-            </>
-          )}
-          {!isStation && <CampgroundFieldReport />}
-          {isFullCampground && (
-            <>
-              <CampgroundAccommodations />
-              <CampgroundFeatures navigateToEdit={navigateToEdit} />
-            </>
-          )}
+          {/* The space between sections that may or may not show. */}
+          <View.Column gap="largeSmall" marginVertical="largeSmall">
+            {!isStation && <CampgroundPermit />}
+            <CampgroundContact onCreateScan={createScan} />
+            {isFullCampground && (
+              <>
+                <CampgroundAccess navigateToEdit={navigateToEdit} />
+                <CampgroundConnectivity />
+              </>
+            )}
+            {!isStation && <CampgroundFieldReport />}
+            {isFullCampground && (
+              <>
+                <CampgroundAccommodations />
+                <CampgroundFeatures navigateToEdit={navigateToEdit} />
+              </>
+            )}
+          </View.Column>
           <View.Divider />
           {!isCampground && (
             <>
