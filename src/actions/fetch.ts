@@ -154,6 +154,7 @@ export const getCollectionsSponsorshipForCampground = (campgroundId: Id): Fetch 
       'filter[campgroundId]': campgroundId,
     },
     shouldClearExisting: true,
+    needsFullAnswer: true,
   });
 
 // Reviews, lists and contests

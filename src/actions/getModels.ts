@@ -30,6 +30,8 @@ export type GetModelsOptions = {
   params?: Record<string, unknown>;
   /** Removes stored models of the fetched type that the answer lacks. */
   shouldClearExisting?: boolean;
+  /** Leaves out the stored ETag, where an answer may since have been taken off the store by another one. */
+  needsFullAnswer?: boolean;
   /** In place of the type that the path names. */
   modelTypeOverride?: string;
   /** Fetches the next page. */
@@ -77,8 +79,9 @@ const readModels =
     newMeta.id = id;
 
     const askedAt = getMoment();
+    const headers: Record<string, string> = options.needsFullAnswer ? {} : { 'If-None-Match': STORED_ETAG };
     try {
-      let answer = await dispatch(get<ModelsAnswer | null>(path, params, { 'If-None-Match': STORED_ETAG }));
+      let answer = await dispatch(get<ModelsAnswer | null>(path, params, headers));
       if (answer?.status === 304) {
         // An unchanged page still has to enter the list that was begun anew, and a model no longer stored has
         // to come back.
