@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import rationales from './src/map/permissions/rationales.json';
+import mapAppSchemes from './src/platform/mapApps/schemes.json';
 
 const scheme = process.env.EXPO_PUBLIC_DEEP_LINK_SCHEME || 'quarvel';
 const webHost = `${scheme}.com`;
@@ -73,6 +74,7 @@ const config: ExpoConfig = {
       UIBackgroundModes: ['remote-notification'],
       // Each screen sets the colour of its status bar.
       UIViewControllerBasedStatusBarAppearance: true,
+      LSApplicationQueriesSchemes: mapAppSchemes.ios,
       NSLocationWhenInUseUsageDescription: rationales.location.message,
       NSCameraUsageDescription: rationales.camera.message,
       NSMicrophoneUsageDescription: rationales.microphone.message,
@@ -129,6 +131,11 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
+        android: {
+          manifestQueries: {
+            intent: mapAppSchemes.android.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
         ios: {
           useFrameworks: 'static',
           forceStaticLinking: [

@@ -30,6 +30,10 @@ type PlaceAttributes = Address & {
   category: string;
   detailedCategory: string;
   coordinates: { type: 'Point'; coordinates: [number, number] };
+  /** The place is only known approximately. */
+  generalLocation: boolean;
+  directions: string;
+  address: string;
   administrativeArea: string;
   administrativeAreaId: string;
   operatorId: string;
@@ -64,11 +68,16 @@ export type CampgroundAttributes = PlaceAttributes & {
   accessTypes: string[];
   accommodationTypes: string[];
   maxVehicleLengthFt: number;
-  electricAmperage: number[];
+  electricAmperage: number;
   eligibleForAvailability: boolean;
   eligibleForScanning: boolean;
   blockedDates: string[];
   availabilityHorizonEndDate: string;
+  fiveStarReviewsCount: number;
+  fourStarReviewsCount: number;
+  threeStarReviewsCount: number;
+  twoStarReviewsCount: number;
+  oneStarReviewsCount: number;
 };
 
 export type Campground = Resource<'campgrounds', CampgroundAttributes, { name: string }>;
@@ -104,6 +113,7 @@ export type User = Resource<
     capabilities: string[];
     orvo: boolean;
     manager: boolean;
+    userLevelName: string;
     userLevelImages: ImageSizes;
     reviewsCount: number;
     listsCount: number;

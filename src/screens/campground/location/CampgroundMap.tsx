@@ -1,0 +1,82 @@
+import type { Point } from 'geojson';
+import { useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { EventedTouchableOpacity, ScaledStyleSheet, View } from '@/components';
+import { MapContextProvider } from '@/map/contexts/MapContext';
+import { toListedPlace } from '@/map/search/listedPlace';
+import { useCampgroundMap } from '@/map/search/useCampgroundMap';
+import { CampgroundShapeSource, Map, type MapProps } from '@/map/view';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { getAbbreviatedCategory } from '@/utils/campgrounds';
+import type { PlaceDetails } from '../details/useCampground';
+
+interface Props {
+  campground?: PlaceDetails;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** In place of the campground's own. */
+  coords?: Point;
+  onPress?(): void;
+  mapProps?: Partial<MapProps>;
+}
+
+/** The look that the place has on every other map. */
+function getPin(campground: PlaceDetails) {
+  const { bookingMethod, type, detailedCategory } = campground;
+  const category = getAbbreviatedCategory({ type, detailedCategory: detailedCategory ?? undefined });
+  return { ...campground, pinType: bookingMethod === 'instant' ? bookingMethod : category };
+}
+
+function useFullScreenMap(campground: PlaceDetails | undefined, coordinates: Point | null | undefined) {
+  const navigation = useSafeNavigation();
+  const headerTitle = campground?.name;
+  if (!headerTitle || !coordinates) return undefined;
+  return () => {
+    AnalyticsService.event('fullscreen_map_open');
+    navigation.navigate('MapFullScreen', { screen: 'MapFullScreen', params: { headerTitle, coordinates } });
+  };
+}
+
+/** A picture of the map around one place; a press opens the map itself. */
+export function CampgroundMap({ campground, containerStyle, coords, onPress, mapProps }: Props) {
+  const geometry = coords ?? campground?.coordinates;
+  const { defaultSettings, geoJson } = useCampgroundMap(geometry);
+  const openFullScreen = useFullScreenMap(campground, geometry);
+  const pin = useMemo(() => campground && toListedPlace(getPin(campground)), [campground]);
+  if (!geometry) return null;
+  return (
+    <EventedTouchableOpacity
+      testID="fullscreen_map_open"
+      eventID="fullscreen_map_open"
+      accessibilityLabel="Map"
+      onPress={onPress ?? openFullScreen}
+      style={[styles.container, containerStyle]}
+    >
+      <View pointerEvents="none" style={styles.map}>
+        <MapContextProvider>
+          <Map
+            {...mapProps}
+            id="campground"
+            defaultSettings={defaultSettings}
+            scrollEnabled={false}
+            zoomEnabled={false}
+            pitchEnabled={false}
+            rotateEnabled={false}
+            userLocationVisible={Boolean(campground)}
+          >
+            {coords ? (
+              <CampgroundShapeSource geoJson={geoJson} isSearch />
+            ) : (
+              <CampgroundShapeSource campgrounds={pin} />
+            )}
+          </Map>
+        </MapContextProvider>
+      </View>
+    </EventedTouchableOpacity>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  container: { height: '180@vs', paddingBottom: '@largeSmall' },
+  map: { flex: 1, borderRadius: '@borderRadiusMedium', overflow: 'hidden' },
+});
