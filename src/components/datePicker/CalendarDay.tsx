@@ -1,64 +1,104 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { memo } from 'react';
-import { Pressable } from 'react-native';
+import { Icon, type IconKey } from '@/components/icon';
 import { Text } from '@/components/text';
-import { ScaledStyleSheet } from '@/components/theme';
+import { type ColorToken, colorParser, ScaledStyleSheet } from '@/components/theme';
+import { EventedTouchableOpacity } from '@/components/touchable';
 import { View } from '@/components/view';
-import type { DayMark } from './dayMarks';
+import { type SelectedStatus, selectedStyle } from './selection';
 import type { CalendarTheme } from './useDatePicker';
 
 interface CalendarDayProps {
   day: string;
-  mark: DayMark;
+  /** Height of the band behind chosen days; the cell is as wide as its column. */
   size: number;
   theme: CalendarTheme;
+  selection?: SelectedStatus;
+  /** Ignores touches. */
+  disabled?: boolean;
+  color?: ColorToken;
+  backgroundColor?: ColorToken;
+  icon?: IconKey;
+  iconColor?: ColorToken;
+  /** What the colours say, for those who don't see them. */
+  description?: string;
+  eventID?: string;
   onPress(day: { dateString: string }): void;
 }
 
-const markNames: Partial<Record<DayMark, string>> = {
-  single: ', check in',
-  first: ', check in',
-  last: ', check out',
+/** Above and below the bands, which would else run into those of the next week. */
+const BAND_GAP = 2;
+
+const eventData = { control: 'button' };
+
+const selectionNames: Partial<Record<SelectedStatus, string>> = {
+  selected: 'check in',
+  selectedStart: 'check in',
+  selectedEnd: 'check out',
 };
 
 /** One day of a month. */
-export const CalendarDay = memo(function CalendarDay({ day, mark, size, theme, onPress }: CalendarDayProps) {
-  const isDisabled = mark === 'disabled';
-  const isChosen = !isDisabled && mark !== 'free';
-  const isEnd = isChosen && mark !== 'middle';
+export const CalendarDay = memo(function CalendarDay({
+  day,
+  size,
+  theme,
+  selection,
+  disabled,
+  color = disabled ? '$colors-baseGrayLight' : undefined,
+  backgroundColor,
+  icon,
+  iconColor,
+  description,
+  eventID,
+  onPress,
+}: CalendarDayProps) {
   const date = parseISO(day);
+  const name = [format(date, 'EEEE, MMMM d'), selection && selectionNames[selection], description];
   return (
-    <Pressable
-      disabled={isDisabled}
+    <EventedTouchableOpacity
+      disabled={disabled}
       onPress={() => onPress({ dateString: day })}
+      eventID={eventID}
+      eventData={eventData}
       testID={`day_${day}`}
-      role="button"
-      aria-label={`${format(date, 'EEEE, MMMM d')}${markNames[mark] ?? ''}`}
-      aria-pressed={isChosen}
-      style={[styles.cell, { height: size }]}
+      aria-label={name.filter(Boolean).join(', ')}
+      aria-pressed={Boolean(selection)}
+      style={[styles.cell, { minHeight: size + 2 * BAND_GAP }]}
     >
-      {(mark === 'first' || mark === 'middle') && <View style={[styles.band, styles.toRight]} />}
-      {(mark === 'last' || mark === 'middle') && <View style={[styles.band, styles.toLeft]} />}
-      <View style={[styles.circle, { width: size - 4, height: size - 4 }, isEnd && styles.chosen]}>
-        <Text.BodySmallSemiBold
-          maxFontSizeMultiplier={1}
-          fontColor={isChosen ? '$colors-baseWhite' : isDisabled ? '$colors-baseGrayLight' : undefined}
-          style={theme.day}
-        >
-          {date.getDate()}
-        </Text.BodySmallSemiBold>
-      </View>
-    </Pressable>
+      {backgroundColor && (
+        <View style={[styles.background, { backgroundColor: colorParser(backgroundColor) }]} />
+      )}
+      {selection && <View style={[styles.band, selectedStyle(selection, size)]} />}
+      {icon && (
+        <Icon icon={icon} size="mediumSmall" tintColor={selection ? '$colors-baseWhite' : iconColor} />
+      )}
+      <Text.BodySmallSemiBold
+        maxFontSizeMultiplier={1}
+        fontColor={selection ? '$colors-baseWhite' : color}
+        style={theme.day}
+      >
+        {date.getDate()}
+      </Text.BodySmallSemiBold>
+    </EventedTouchableOpacity>
   );
 });
 
 const styles = ScaledStyleSheet.create({
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  circle: { borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
-  chosen: { backgroundColor: '$colors-interactionActive' },
-  // The bands of neighbours meet: a stay is one piece.
-  band: { position: 'absolute', top: 2, bottom: 2, backgroundColor: '$colors-interactionActive' },
-  toRight: { left: '50%', right: 0 },
-  toLeft: { left: 0, right: '50%' },
+  cell: { flexDirection: 'row', gap: 1, alignItems: 'center', justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    top: BAND_GAP,
+    left: 0,
+    right: 0,
+    backgroundColor: '$colors-interactionActive',
+  },
+  background: {
+    position: 'absolute',
+    top: BAND_GAP,
+    bottom: BAND_GAP,
+    left: BAND_GAP,
+    right: BAND_GAP,
+    borderRadius: '@borderRadiusMedium',
+  },
 });

@@ -2,27 +2,23 @@ import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import chunk from 'lodash/chunk';
-import { memo, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, type ReactNode, useMemo } from 'react';
 import { Text } from '@/components/text';
 import { View } from '@/components/view';
-import { CalendarDay } from './CalendarDay';
 import { DATE_FORMAT, WEEKDAY_NAMES } from './constants';
 import { DatePickerHeader } from './DatePickerHeader';
-import type { DayMark } from './dayMarks';
 import type { CalendarTheme } from './useDatePicker';
 
 export interface CalendarMonthProps {
   /** Its first day. */
   month: Date;
-  height: number;
+  /** Of the seven columns together. */
+  width: number;
+  /** The least height, for an even row of months. */
+  monthHeight?: number;
   theme: CalendarTheme;
-  getMark(day: string): DayMark;
-  onDayPress(day: { dateString: string }): void;
+  renderDay(day: string): ReactNode;
 }
-
-const MAX_WEEKS = 6;
-const HEADER_SHARE = 0.28;
 
 /** The days of a month by weeks, with gaps where a week belongs to its neighbours. */
 export function getWeeks(month: Date): (string | null)[][] {
@@ -34,24 +30,24 @@ export function getWeeks(month: Date): (string | null)[][] {
 
 export const CalendarMonth = memo(function CalendarMonth({
   month,
-  height,
+  width,
+  monthHeight,
   theme,
-  getMark,
-  onDayPress,
+  renderDay,
 }: CalendarMonthProps) {
   const weeks = useMemo(() => getWeeks(month), [month]);
-  const daySize = (height * (1 - HEADER_SHARE)) / MAX_WEEKS;
+  const cell = { width: width / 7 };
   return (
-    <View style={{ height }}>
+    <View.Column alignItems="center" paddingBottom="mediumLarge" style={{ minHeight: monthHeight }}>
       <DatePickerHeader date={month} style={theme.month} />
-      <View.Row aria-hidden>
+      <View.Row aria-hidden marginBottom="small">
         {WEEKDAY_NAMES.map((name) => (
           <Text.BodyXSmall
             key={name}
-            flex={1}
             textAlign="center"
+            fontColor="$colors-baseGray"
             maxFontSizeMultiplier={1}
-            style={theme.weekday}
+            style={[theme.weekday, cell]}
           >
             {name}
           </Text.BodyXSmall>
@@ -59,24 +55,13 @@ export const CalendarMonth = memo(function CalendarMonth({
       </View.Row>
       {weeks.map((week, row) => (
         <View.Row key={row}>
-          {week.map((day, column) =>
-            day ? (
-              <CalendarDay
-                key={day}
-                day={day}
-                mark={getMark(day)}
-                size={daySize}
-                theme={theme}
-                onPress={onDayPress}
-              />
-            ) : (
-              <View key={column} style={styles.gap} />
-            ),
-          )}
+          {week.map((day, column) => (
+            <View key={column} style={cell}>
+              {day && renderDay(day)}
+            </View>
+          ))}
         </View.Row>
       ))}
-    </View>
+    </View.Column>
   );
 });
-
-const styles = StyleSheet.create({ gap: { flex: 1 } });

@@ -1,21 +1,18 @@
 import { addDays } from 'date-fns/addDays';
-import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { startOfMonth } from 'date-fns/startOfMonth';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useForm, useFormActions } from '@/components/form/useForm';
 import { useInsetsPadding } from '@/components/hooks';
-import { List } from '@/components/list';
 import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
-import { CalendarMonth } from './CalendarMonth';
+import { Calendar } from './Calendar';
+import { CalendarDay } from './CalendarDay';
 import { DATE_FORMAT, END_DATE_ID, START_DATE_ID } from './constants';
-import { getDayMark } from './dayMarks';
 import { SegmentedDisplay } from './SegmentedDisplay';
+import { selectedStatus } from './selection';
 import { useDatePicker } from './useDatePicker';
 
-const MONTHS_AHEAD = 12;
 const DEFAULT_PADDING_BOTTOM = 48;
 
 interface DatePickerProps {
@@ -28,16 +25,8 @@ interface DatePickerProps {
 }
 
 const noDates: string[] = [];
-const getMonthKey = (month: Date) => format(month, DATE_FORMAT);
 
-function getCalendarRange(minDate?: string) {
-  const today = new Date();
-  const firstMonth = startOfMonth(today);
-  return {
-    months: Array.from({ length: MONTHS_AHEAD + 1 }, (_, index) => addMonths(firstMonth, index)),
-    firstDay: format(addDays(minDate ? parseISO(minDate) : today, 1), DATE_FORMAT),
-  };
-}
+const getDayAfter = (date?: string) => format(addDays(date ? parseISO(date) : new Date(), 1), DATE_FORMAT);
 
 /** Chooses the days of a stay for the form around. */
 export function DatePicker({
@@ -50,7 +39,7 @@ export function DatePicker({
   const { setHeaderOptions } = useFormActions();
   const { value: startDate, setValue: setStartDate } = useForm<string>(START_DATE_ID);
   const { value: endDate, setValue: setEndDate } = useForm<string>(END_DATE_ID);
-  const [{ months, firstDay }] = useState(() => getCalendarRange(minDate));
+  const [firstDay] = useState(() => getDayAfter(minDate));
 
   useLayoutEffect(() => {
     setHeaderOptions?.({ title, hideShadow: true });
@@ -63,26 +52,28 @@ export function DatePicker({
     },
     [setStartDate, setEndDate],
   );
-  const { calendarWidth, calendarHeight, theme, datePickerStyle, handleCalendarUpdate } = useDatePicker({
-    startDate,
-    endDate,
-    setDates,
-  });
-  const getMark = useCallback(
-    (day: string) => getDayMark(day, { startDate, endDate, minDate: firstDay, blockedDates }),
-    [startDate, endDate, firstDay, blockedDates],
-  );
-  const renderMonth = useCallback(
-    ({ item }: { item: Date }) => (
-      <CalendarMonth
-        month={item}
-        height={calendarHeight}
-        theme={theme}
-        getMark={getMark}
-        onDayPress={handleCalendarUpdate}
-      />
-    ),
-    [calendarHeight, theme, getMark, handleCalendarUpdate],
+  const { calendarWidth, calendarHeight, cellWidth, theme, datePickerStyle, handleCalendarUpdate } =
+    useDatePicker({
+      startDate,
+      endDate,
+      setDates,
+    });
+  const renderDay = useCallback(
+    (day: string) => {
+      const selection = selectedStatus({ dateString: day, startDate, endDate });
+      return (
+        <CalendarDay
+          day={day}
+          size={cellWidth}
+          theme={theme}
+          selection={selection}
+          // A stay may span full days, which then belong to it.
+          disabled={day < firstDay || (!selection && blockedDates.includes(day))}
+          onPress={handleCalendarUpdate}
+        />
+      );
+    },
+    [startDate, endDate, firstDay, blockedDates, cellWidth, theme, handleCalendarUpdate],
   );
 
   return (
@@ -90,7 +81,7 @@ export function DatePicker({
       <SegmentedDisplay startDate={startDate} endDate={endDate} />
       <View.Column flex alignSelf="center" marginTop="mediumLarge" style={datePickerStyle}>
         <View style={[styles.list, { width: calendarWidth }]}>
-          <List data={months} renderItem={renderMonth} keyExtractor={getMonthKey} />
+          <Calendar width={calendarWidth} monthHeight={calendarHeight} theme={theme} renderDay={renderDay} />
         </View>
       </View.Column>
     </View.Column>

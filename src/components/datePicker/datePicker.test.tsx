@@ -4,8 +4,8 @@ import { FormContext } from '@/components/form/FormContext';
 import { renderKit } from '@/components/testing/renderKit';
 import { getWeeks } from './CalendarMonth';
 import { DatePicker } from './DatePicker';
-import { getDayMark } from './dayMarks';
 import { getNextRange } from './getNextRange';
+import { selectedStatus } from './selection';
 import { getCalendarSizes } from './useDatePicker';
 
 test.each([
@@ -18,19 +18,20 @@ test.each([
   expect(getNextRange({ startDate: start, endDate: end }, tapped)).toEqual({ startDate, endDate });
 });
 
-test('days show the stay, which takes in blocked days', () => {
-  const limits = { minDate: '2027-06-05', blockedDates: ['2027-06-11', '2027-06-20'] };
-  const stay = { ...limits, startDate: '2027-06-10', endDate: '2027-06-12' };
-  const days = ['04', '05', '10', '11', '12', '20'].map((day) => `2027-06-${day}`);
-  expect(days.map((day) => getDayMark(day, stay))).toEqual([
-    'disabled',
-    'free',
-    'first',
-    'middle',
-    'last',
-    'disabled',
+const june = (day: string) => `2027-06-${day}`;
+
+test.each([
+  ['10', '14', { '10': 'selectedStart', '12': 'selectedBetween', '14': 'selectedEnd' }],
+  ['10', '10', { '10': 'selectedStart' }],
+  ['10', '', { '10': 'selected' }],
+  ['', '', {}],
+])('a stay from %s to %s shows as one piece', (start, end, expected) => {
+  const stay = { startDate: start && june(start), endDate: end && june(end) };
+  const days = ['09', '10', '12', '14', '15'].map((day) => [
+    day,
+    selectedStatus({ dateString: june(day), ...stay }),
   ]);
-  expect(getDayMark('2027-06-10', { ...stay, endDate: '' })).toBe('single');
+  expect(Object.fromEntries(days.filter(([, status]) => status))).toEqual(expected);
 });
 
 test('a month is whole, also where the clocks change', () => {
@@ -45,12 +46,12 @@ test('a calendar is never wider than it can use', () => {
   expect(getCalendarSizes(1024, 24).calendarWidth).toBe(450);
 });
 
-test('taps write the dates of the form, from tomorrow on', () => {
+test('taps write the dates of the form, from tomorrow on, and spare full days', () => {
   jest.useFakeTimers({ now: new Date(2027, 5, 8, 23, 30), doNotFake: ['queueMicrotask'] });
   let values = {};
   renderKit(
     <Form disableHeader>
-      <DatePicker />
+      <DatePicker blockedDates={['2027-06-10', '2027-06-20']} />
       <FormContext.Consumer>
         {(form) => {
           values = form.values ?? {};
@@ -60,12 +61,16 @@ test('taps write the dates of the form, from tomorrow on', () => {
     </Form>,
   );
   act(() => jest.runOnlyPendingTimers());
-  const tap = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  const tap = (name: string) => fireEvent.click(screen.getByLabelText(name));
   tap('Tuesday, June 8');
   expect(values).toEqual({});
   tap('Wednesday, June 9');
+  tap('Sunday, June 20');
   tap('Friday, June 11');
   expect(values).toEqual({ startDate: '2027-06-09', endDate: '2027-06-11' });
   expect(screen.getByText('06/11/27')).toBeTruthy();
+  // A full day inside the stay belongs to it.
+  tap('Thursday, June 10');
+  expect(values).toEqual({ startDate: '2027-06-10', endDate: '' });
   jest.useRealTimers();
 });

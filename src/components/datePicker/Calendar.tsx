@@ -1,0 +1,34 @@
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { useCallback, useState } from 'react';
+import { List } from '@/components/list';
+import { CalendarMonth, type CalendarMonthProps } from './CalendarMonth';
+import { DATE_FORMAT } from './constants';
+
+const MONTHS_AHEAD = 12;
+
+const getMonthKey = (month: Date) => format(month, DATE_FORMAT);
+
+function getMonths() {
+  const first = startOfMonth(new Date());
+  return Array.from({ length: MONTHS_AHEAD + 1 }, (_, index) => addMonths(first, index));
+}
+
+/** The months of a year from the current one on, below each other. */
+export function Calendar({ width, monthHeight, theme, renderDay }: Omit<CalendarMonthProps, 'month'>) {
+  const [months] = useState(getMonths);
+  const renderMonth = useCallback(
+    ({ item }: { item: Date }) => (
+      <CalendarMonth
+        month={item}
+        width={width}
+        monthHeight={monthHeight}
+        theme={theme}
+        renderDay={renderDay}
+      />
+    ),
+    [width, monthHeight, theme, renderDay],
+  );
+  return <List data={months} renderItem={renderMonth} keyExtractor={getMonthKey} />;
+}
