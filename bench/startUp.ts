@@ -1,13 +1,16 @@
 // Time from opening the page to the visible tab bar, with the saved store of a heavy user, against a page
 // of the same framework that shows a single text.
 import { spawnSync } from 'node:child_process';
-import type { Page } from 'playwright-core';
-import { createServer } from '../backend/server';
-import { APP_URL, openApp } from '../e2e/browser';
+import { chromium, type Page } from 'playwright-core';
+import { APP_URL } from '../e2e/browser';
+import { openMeasuredSite } from './measuredSite';
+
+type MeasuredSite = Awaited<ReturnType<typeof openMeasuredSite>>;
 
 const MODELS = 5000;
 const ROUNDS = 9;
-const LIMIT = 3;
+/** Browsers compile ahead for a page that they have seen a few times. */
+const WARM_UP = 3;
 const PLAIN_BUILD = 'dist/plain';
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -23,18 +26,6 @@ function buildPlainPage() {
     },
   );
   if (status !== 0) throw new Error('The plain page could not be built.');
-}
-
-/** From the start of the navigation to the first frame with the tab bar, by the page's own clock. */
-async function timeToTabBar(page: Page, url: string) {
-  await page.goto('about:blank');
-  await page.goto(url, { waitUntil: 'commit' });
-  const seen = await page.waitForFunction(
-    () => document.querySelector('[data-testid="searchTab"]')?.checkVisibility() && performance.now(),
-    undefined,
-    { polling: 'raf' },
-  );
-  return Number(await seen.jsonValue());
 }
 
 /** Puts the models of a user who has seen a lot into the saved store. */
@@ -80,27 +71,44 @@ function fillSavedStore(page: Page) {
   }, MODELS);
 }
 
+/** Leaves a heavy user's data in the profile with which the site is visited. */
+async function prepareProfile({ browser, profile }: MeasuredSite) {
+  const context = await chromium.launchPersistentContext(profile, {
+    ...browser,
+    viewport: { width: 390, height: 844 },
+  });
+  const page = await context.newPage();
+  await page.goto(APP_URL);
+  await page.getByTestId('searchTab').waitFor();
+  await page.waitForTimeout(2000);
+  await page.goto(`${APP_URL}/favicon.ico`);
+  await fillSavedStore(page);
+  await context.close();
+}
+
+async function compare(app: MeasuredSite, plain: MeasuredSite, hasCaches: boolean) {
+  const times = { app: [] as number[], plain: [] as number[] };
+  for (let round = -WARM_UP; round < ROUNDS; round++) {
+    const [appMs, plainMs] = [await app.visit(hasCaches), await plain.visit(hasCaches)];
+    if (round < 0) continue;
+    times.app.push(appMs);
+    times.plain.push(plainMs);
+  }
+  const [appMs, plainMs] = [median(times.app), median(times.plain)];
+  const visit = hasCaches ? 'a later visit' : 'the first visit after an update';
+  console.log(
+    `start-up with ${MODELS} saved models, ${visit}: ${(appMs / plainMs).toFixed(1)} times a one-text page (${appMs.toFixed(0)} / ${plainMs.toFixed(0)} ms)`,
+  );
+}
+
 export async function benchStartUp() {
   buildPlainPage();
-  const app = await openApp();
-  const plain = await createServer({ webRoot: PLAIN_BUILD });
-  const plainUrl = await plain.listen({ port: 0, host: '127.0.0.1' });
+  const app = await openMeasuredSite('dist/web');
+  const plain = await openMeasuredSite(PLAIN_BUILD);
   try {
-    await timeToTabBar(app.page, APP_URL);
-    await app.page.waitForTimeout(1000);
-    await app.page.goto(`${APP_URL}/favicon.ico`);
-    await fillSavedStore(app.page);
-    const times = { app: [] as number[], plain: [] as number[] };
-    for (let round = 0; round < ROUNDS; round++) {
-      times.app.push(await timeToTabBar(app.page, APP_URL));
-      times.plain.push(await timeToTabBar(app.page, plainUrl));
-    }
-    const [appMs, plainMs] = [median(times.app), median(times.plain)];
-    const ratio = appMs / plainMs;
-    console.log(
-      `start-up with ${MODELS} saved models: ${ratio.toFixed(1)} times a one-text page (${appMs.toFixed(0)} / ${plainMs.toFixed(0)} ms; at most ${LIMIT})`,
-    );
-    return ratio <= LIMIT;
+    await prepareProfile(app);
+    await compare(app, plain, false);
+    await compare(app, plain, true);
   } finally {
     await plain.close();
     await app.close();

@@ -47,23 +47,26 @@ const phone: BrowserContextOptions = {
   hasTouch: true,
 };
 
+/** The installed browser, set up to find the backend at `address` behind the build's own address. */
+export const getBrowserOptions = (address: string) => ({
+  executablePath: findBrowser(),
+  args: [
+    `--host-resolver-rules=MAP localhost:4600 ${new URL(address).host}`,
+    '--use-angle=swiftshader',
+    '--enable-unsafe-swiftshader',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+  ],
+});
+
 /** Starts a fresh backend with the release build, and a phone-sized browser on it. */
 export async function openApp(options: ServerOptions = {}): Promise<TestApp> {
   if (!existsSync(join(WEB_BUILD, 'index.html')))
     throw new Error('No browser build: run "npm run build web".');
   const backend = await createServer({ webRoot: WEB_BUILD, ...options });
   const address = await backend.listen({ port: 0, host: '127.0.0.1' });
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: [
-      `--host-resolver-rules=MAP localhost:4600 ${new URL(address).host}`,
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-    ],
-  });
+  const browser = await chromium.launch(getBrowserOptions(address));
   const errors: string[] = [];
   const newPage = async (options: BrowserContextOptions = {}) => {
     const context = await browser.newContext({ ...phone, ...options });

@@ -1,6 +1,8 @@
 /** Release bundles into dist/<platform>: `npm run build`, or `npm run build web` for one. */
 import { spawnSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { checkFirstBundle } from './firstBundle';
 
 // Drops what the app doesn't use of its libraries: a fifth of the first bundle. The browser tests run on the
 // result. Phone bundles are left whole: they load from the device, and nothing here could try them.
@@ -13,13 +15,29 @@ function deferSharedCode(pagePath: string) {
   writeFileSync(pagePath, page.replace(script, '<script>sharedCode = "$1"</script>'));
 }
 
+/** The source maps only serve the check: a site doesn't hand out its source. */
+function finishWebBuild(folder: string) {
+  deferSharedCode(`${folder}/index.html`);
+  if (!checkFirstBundle(folder)) process.exitCode = 1;
+  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    if (!file.endsWith('.map')) continue;
+    const map = join(folder, file);
+    const script = map.slice(0, -'.map'.length);
+    writeFileSync(script, readFileSync(script, 'utf8').replace(/\n\/\/# \w+=.*/g, ''));
+    rmSync(map);
+  }
+}
+
 const chosen = process.argv.slice(2);
 const platforms = chosen.length ? chosen : ['web', 'android', 'ios'];
 
 for (const platform of platforms) {
   const { status } = spawnSync(
     'npx',
-    ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`],
+    [
+      ...['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`],
+      ...(platform === 'web' ? ['--source-maps', 'external'] : []),
+    ],
     {
       stdio: 'inherit',
       env: {
@@ -32,5 +50,5 @@ for (const platform of platforms) {
     },
   );
   if (status !== 0) process.exit(status ?? 1);
-  if (platform === 'web') deferSharedCode('dist/web/index.html');
+  if (platform === 'web') finishWebBuild('dist/web');
 }
