@@ -70,8 +70,8 @@ test('permissions ask only where the browser still may', async () => {
   state = 'denied';
   expect(await permissions.request('location')).toBe('blocked');
   expect(ask).toHaveBeenCalledTimes(1);
-  expect(await permissions.check('camera')).toBe('unavailable');
-  expect(await permissions.check('media')).toBe('granted');
+  expect(await permissions.check('microphone')).toBe('unavailable');
+  for (const kind of ['camera', 'media'] as const) expect(await permissions.check(kind)).toBe('granted');
 });
 
 test('an alert shows its buttons and closes before one acts', () => {

@@ -1,6 +1,7 @@
 export type { ScreenMode } from './ScreenModeContext';
 export { ScreenModeContext } from './ScreenModeContext';
 export { StackTypeContext } from './StackTypeContext';
+export { useArrowKeys } from './useArrowKeys';
 export { useComponentDimensions } from './useComponentDimensions';
 export { useDisableAndroidBack } from './useDisableAndroidBack';
 export { useErrorHandler, useGuardedCallback } from './useGuardedCallback';

@@ -1,6 +1,7 @@
 export { Animation } from './Animation';
-export { registerCachedMediaLookup, useCachedMedia } from './cachedMedia';
+export { getCachedMedia, registerCachedMediaLookup, useCachedMedia } from './cachedMedia';
 export type { ImageProps } from './Image';
 export { Image } from './Image';
 export type { ImageBackgroundProps } from './ImageBackground';
 export { ImageBackground } from './ImageBackground';
+export { useDisplayUri } from './useDisplayUri';

@@ -1,6 +1,7 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { List, type ListProps } from '../list/List';
 import { FrameWidth, useColumn } from './column';
 import { type BackgroundColors, TwoColorBackground } from './TwoColorBackground';
@@ -11,6 +12,8 @@ export interface FlatListScreenProps<Item> extends ListProps<Item>, BackgroundCo
   bottomInset?: BottomInset;
   /** Cards stand two in a row on wide screens, where other rows stand in a readable column. */
   hasCards?: boolean;
+  /** For pages of pictures. */
+  fullWidth?: boolean;
 }
 
 /** A list that fills the screen. */
@@ -21,11 +24,14 @@ export function FlatListScreen<Item>({
   bottomInset = 'none',
   contentContainerStyle,
   hasCards = false,
+  fullWidth = false,
   renderItem,
   ...props
 }: FlatListScreenProps<Item>) {
   const insetStyle = useScrollableInsets(topInset, bottomInset, contentContainerStyle);
-  const { width, margin } = useColumn();
+  const frame = useSafeAreaFrame();
+  const column = useColumn();
+  const { width, margin } = fullWidth ? { width: frame.width, margin: 0 } : column;
   const isGrid = hasCards && margin > 0;
   const itemWidth = isGrid ? margin + width / 2 : width;
   const renderInWidth = useCallback(

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import type { ImageProps } from 'react-native';
-import type { ImageCache } from './types';
+
+import type { CachedImageProps, ImageCache } from './types';
 
 export const imageCache: ImageCache = {
   async preload(urls) {
@@ -12,7 +12,7 @@ export const imageCache: ImageCache = {
 
 const contentFits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 
-export function CachedImage({ source, style, resizeMode, ...props }: ImageProps) {
+export function CachedImage({ source, style, resizeMode, ...props }: CachedImageProps) {
   const fit = contentFits[(resizeMode ?? 'cover') as keyof typeof contentFits];
   return (
     <Image

@@ -6,5 +6,10 @@ export interface ImageCache {
   preload(urls: string[]): Promise<void>;
 }
 
+export interface CachedImageProps extends ImageProps {
+  /** Which picture is loaded first when several wait. */
+  priority?: 'normal' | 'high';
+}
+
 /** Draws a picture from the cache that `preload` fills. */
-export type CachedImage = ComponentType<ImageProps>;
+export type CachedImage = ComponentType<CachedImageProps>;

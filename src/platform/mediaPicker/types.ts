@@ -1,12 +1,28 @@
 export interface PickedFile {
   path: string;
+  /** Where the path doesn't tell the kind of file. */
+  name?: string;
   /** Empty when the platform does not know it. */
   mime: string;
+  /** Pixels. */
   width?: number;
   height?: number;
+  /** Milliseconds, of a video. */
+  duration?: number;
 }
 
+export interface LibraryOptions {
+  mediaType: 'any' | 'photo';
+  /** How many files may be chosen. */
+  limit: number;
+  /** 0 to 1, of photos. */
+  quality: number;
+}
+
+/** Gives nothing when the user cancels. */
 export interface PlatformMediaPicker {
-  /** Opens the photo library for one photo. Gives nothing when the user cancels. */
-  pickPhoto(): Promise<PickedFile | undefined>;
+  openLibrary(options: LibraryOptions): Promise<PickedFile[] | undefined>;
+  openCamera(options: Pick<LibraryOptions, 'mediaType'>): Promise<PickedFile[] | undefined>;
+  /** Makes a picture of a video's beginning and gives its path. */
+  createStill(videoPath: string): Promise<string>;
 }

@@ -8,7 +8,6 @@ const statusOf: Record<string, PermissionStatus> = {
 
 const browserNames: Partial<Record<PermissionKind, string>> = {
   location: 'geolocation',
-  camera: 'camera',
   microphone: 'microphone',
   notification: 'notifications',
 };
@@ -16,13 +15,13 @@ const browserNames: Partial<Record<PermissionKind, string>> = {
 function isAvailable(kind: PermissionKind): boolean {
   if (kind === 'location') return 'geolocation' in navigator;
   if (kind === 'notification') return 'Notification' in window;
-  return kind === 'media' || Boolean(navigator.mediaDevices?.getUserMedia);
+  return kind !== 'microphone' || Boolean(navigator.mediaDevices?.getUserMedia);
 }
 
 async function check(kind: PermissionKind): Promise<PermissionStatus> {
   if (!isAvailable(kind)) return 'unavailable';
   const name = browserNames[kind];
-  // The file picker is the user's own choice and needs no permission.
+  // Photos are chosen and taken in the browser's own dialog, which needs no permission.
   if (!name) return 'granted';
   try {
     const { state } = await navigator.permissions.query({ name: name as PermissionName });
@@ -44,9 +43,9 @@ function askForLocation(): Promise<PermissionStatus> {
   });
 }
 
-async function askForMedia(constraints: MediaStreamConstraints): Promise<PermissionStatus> {
+async function askForMicrophone(): Promise<PermissionStatus> {
   try {
-    const stream = await navigator.mediaDevices.getUserMedia(constraints);
+    const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch (error) {
@@ -56,8 +55,8 @@ async function askForMedia(constraints: MediaStreamConstraints): Promise<Permiss
 
 const ask: Record<PermissionKind, () => Promise<PermissionStatus>> = {
   location: askForLocation,
-  camera: () => askForMedia({ video: true }),
-  microphone: () => askForMedia({ audio: true }),
+  camera: async () => 'granted',
+  microphone: askForMicrophone,
   media: async () => 'granted',
   notification: async () => {
     const answer = await Notification.requestPermission();

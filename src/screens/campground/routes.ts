@@ -1,3 +1,4 @@
+import type { Point } from 'geojson';
 import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes, noHeader } from '@/navigation/routes';
 
@@ -14,10 +15,16 @@ declare module '@/navigation/RouteParams' {
   interface RouteParams {
     MainCampgroundDetails: CampgroundPageParams;
     CampgroundDetails: CampgroundPageParams;
-    MapFullScreen: object;
+    MapFullScreen: { coordinates?: Point; headerTitle?: string };
     OrvoDiscounts: object;
     Features: object;
-    AllMedia: { campgroundId?: string; type?: string };
+    AllMedia: {
+      campgroundId?: string;
+      userId?: string;
+      type?: 'campgrounds' | 'users';
+      mediaCount?: number;
+      locationType?: string;
+    };
   }
 }
 
@@ -57,11 +64,22 @@ export const campgroundRoutes = defineRoutes({
       },
     },
   },
-  MapFullScreen: { title: 'Map', options: { presentation: 'fullScreenModal' } },
+  MapFullScreen: {
+    title: 'Map',
+    component: lazyComponent(() => import('./location/MapFullScreenStack'), 'MapFullScreenStack'),
+    options: { presentation: 'fullScreenModal' },
+  },
   OrvoDiscounts: {
     title: 'Discounts',
+    component: lazyComponent(() => import('./discounts/OrvoDiscountsStack'), 'OrvoDiscountsStack'),
     link: { screens: { OrvoDiscounts: { path: 'orvo/discounts', exact: true } } },
   },
-  AllMedia: { title: 'Photos and Videos' },
-  Features: { title: 'Features' },
+  AllMedia: {
+    title: 'Photos and Videos',
+    component: lazyComponent(() => import('./media/AllMediaScreen'), 'AllMediaScreen'),
+  },
+  Features: {
+    title: 'Features',
+    component: lazyComponent(() => import('./features/FeaturesScreen'), 'FeaturesScreen'),
+  },
 });

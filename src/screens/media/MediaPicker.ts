@@ -1,25 +1,69 @@
-import { mediaPicker, type PickedFile } from '@/platform/mediaPicker';
+import { type LibraryOptions, mediaPicker, type PickedFile } from '@/platform/mediaPicker';
 import { QuarvelError } from '@/utils/errors';
+import { EXTENSION_MIME_TYPES } from './extensionMimeTypes';
 
-export interface PickedMedia extends PickedFile {
+export interface PickedMedia extends Omit<PickedFile, 'name'> {
   type: 'mediaItems';
   mediaType: 'Photo' | 'Video';
-  /** What screens show of the file. */
+  /** What screens show of the file: the photo itself, or a still of the video. */
   mediaUrl: string;
 }
 
-interface PickerOptions {
-  multiple: false;
-  mediaType: 'photo';
+export interface PickerOptions {
+  /** False for one file. */
+  multiple?: boolean;
+  /** Without it both photos and videos. */
+  mediaType?: 'photo';
 }
 
-async function openPicker(_options: PickerOptions): Promise<PickedMedia[] | undefined> {
-  // A picker that can't open, for want of a permission perhaps, counts as cancelled.
-  const photo = await mediaPicker.pickPhoto().catch(() => undefined);
-  if (!photo) return undefined;
-  if (photo.mime.includes('gif')) throw new QuarvelError('We no longer support gifs.');
-  return [{ ...photo, type: 'mediaItems', mediaType: 'Photo', mediaUrl: photo.path }];
+const MAX_FILES = 20;
+const QUALITY = 0.99;
+
+const toFailure = () => new QuarvelError('Something went wrong while selecting media. Please try again.');
+
+function getMimeType({ path, name = path, mime }: PickedFile): string {
+  const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
+  const type = mime || (Object.hasOwn(EXTENSION_MIME_TYPES, extension) && EXTENSION_MIME_TYPES[extension]);
+  if (!type) throw toFailure();
+  if (type.includes('gif')) throw new QuarvelError('We no longer support gifs.');
+  return type;
 }
 
-/** The way into the photo library. */
-export const MediaPicker = { openPicker };
+async function toPickedMedia({ name, ...file }: PickedFile): Promise<PickedMedia> {
+  const mime = getMimeType({ name, ...file });
+  const isPhoto = mime.includes('image');
+  return {
+    ...file,
+    mime,
+    type: 'mediaItems',
+    mediaType: isPhoto ? 'Photo' : 'Video',
+    mediaUrl: isPhoto ? file.path : await mediaPicker.createStill(file.path),
+  };
+}
+
+/** One refused file refuses all. What is not worth a message, such as a cancelled choice, gives nothing. */
+async function pick(open: () => Promise<PickedFile[] | undefined>): Promise<PickedMedia[] | undefined> {
+  try {
+    const files = await open();
+    if (files?.length === 0) throw toFailure();
+    return files && (await Promise.all(files.map(toPickedMedia)));
+  } catch (error) {
+    if (error instanceof QuarvelError) throw error;
+    return undefined;
+  }
+}
+
+const toMediaType = ({ mediaType = 'any' }: { mediaType?: LibraryOptions['mediaType'] }) => ({ mediaType });
+
+/** The way into the phone's photo library and camera. */
+export const MediaPicker = {
+  openPicker: (options: PickerOptions = {}) =>
+    pick(() =>
+      mediaPicker.openLibrary({
+        ...toMediaType(options),
+        limit: options.multiple === false ? 1 : MAX_FILES,
+        quality: QUALITY,
+      }),
+    ),
+  openCamera: (options: PickerOptions = {}) => pick(() => mediaPicker.openCamera(toMediaType(options))),
+};

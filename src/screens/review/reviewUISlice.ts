@@ -21,5 +21,8 @@ export const reviewUIReducer = createSliceReducer(initialReviewUIState, {
   [ActionTypes.UPDATE_REVIEW_UI]: (state, fields?: ReviewUIState['review']) => {
     Object.assign(state.review, fields);
   },
+  [ActionTypes.ADD_MEDIA_FOR_REVIEW_UI]: (state, { media = [] }: { media?: ReviewUIState['mediaItems'] }) => {
+    state.mediaItems.push(...media);
+  },
   [ActionTypes.RESET_REVIEW_UI]: () => initialReviewUIState,
 });

@@ -1,13 +1,25 @@
 import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes } from '@/navigation/routes';
+import type { SubjectType } from '../media/useSubject';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     EditReview: { referralScreen?: string; result?: Record<string, unknown> };
     Review: { reviewId: string; campgroundId?: string };
-    AllReviews: { campgroundId?: string; userId?: string; type?: string; reviewsCount?: number };
-    MediaViewer: { activeMediaItemId?: string; campgroundId?: string; type?: string };
-    Contests: object;
+    AllReviews: {
+      campgroundId?: string;
+      userId?: string;
+      type?: 'campgrounds' | 'users';
+      reviewsCount?: number;
+    };
+    MediaViewer: {
+      activeMediaItemId?: string;
+      campgroundId?: string;
+      type?: SubjectType;
+      reviewId?: string;
+      locationType?: string;
+    };
+    Contests: { campgroundId?: string };
   }
 }
 
@@ -18,9 +30,18 @@ export const reviewRoutes = defineRoutes({
     options: { animationTypeForReplace: 'push' },
     opensAnew: true,
   },
-  Review: { title: 'Review' },
-  AllReviews: { title: 'Reviews' },
-  MediaViewer: { title: 'Photos and Videos' },
+  Review: {
+    title: 'Review',
+    component: lazyComponent(() => import('./ReviewStack'), 'ReviewStack'),
+  },
+  AllReviews: {
+    title: 'Reviews',
+    component: lazyComponent(() => import('./AllReviewsScreen'), 'AllReviewsScreen'),
+  },
+  MediaViewer: {
+    title: 'Photos and Videos',
+    component: lazyComponent(() => import('../media/viewer/MediaViewerStack'), 'MediaViewerStack'),
+  },
   Contests: {
     title: 'Contests',
     link: { screens: { Contests: { path: 'contests', exact: true } } },

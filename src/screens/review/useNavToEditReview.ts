@@ -1,4 +1,6 @@
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { ActionTypes } from '@/store/ActionTypes';
+import type { MediaItem, Review } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
 
@@ -16,6 +18,13 @@ export function useNavToEditReview() {
     navToAddReview({ campgroundId, referralScreen }: NewReview = {}) {
       dispatch(updateUI({ displayedCampgroundToReviewId: campgroundId }));
       navigation.navigate('EditReview', { referralScreen });
+    },
+    navToEditReview(campgroundId: string | undefined, review: Review, mediaItems: MediaItem[]) {
+      dispatch(updateUI({ displayedCampgroundToReviewId: campgroundId }));
+      dispatch({ type: ActionTypes.RESET_REVIEW_UI, payload: {} });
+      dispatch({ type: ActionTypes.ADD_MEDIA_FOR_REVIEW_UI, payload: { media: mediaItems } });
+      dispatch({ type: ActionTypes.UPDATE_REVIEW_UI, payload: { ...review } });
+      navigation.navigate('EditReview');
     },
   };
 }

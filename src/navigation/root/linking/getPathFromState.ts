@@ -3,6 +3,7 @@ import {
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
+import pickBy from 'lodash/pickBy';
 import { isDictionary } from '@/utils/guards';
 import { maskSecrets } from '@/utils/reportable';
 
@@ -13,6 +14,7 @@ type Route = State['routes'][number];
 const isReadable = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
 interface PathConfig {
+  path?: string;
   initialRouteName?: string;
   screens?: Record<string, string | PathConfig>;
 }
@@ -25,22 +27,25 @@ function getAskedScreen({ params }: Route, config?: PathConfig): State | undefin
   return { routes: [{ name, params: screen && isDictionary(screenParams) ? screenParams : undefined }] };
 }
 
+type Params = Record<string, unknown>;
+
+/** What the path of a screen names and only the stack around was given, such as the place that all its screens show. */
+const getInherited = (path: string, given: Params): Params =>
+  pickBy(given, (_, name) => path.split('/').includes(`:${name}`));
+
 /** Screens hand each other whole records and functions; an address holds only what a reader can read. */
-function toReadableRoute(route: Route, parent?: PathConfig): Route {
+function toReadableRoute(route: Route, parent?: PathConfig, given: Params = {}): Route {
   // The first three only tell a navigator how to open the screen inside it.
-  const { screen, initial, pop, ...params } = (route.params ?? {}) as Record<string, unknown>;
+  const { screen, initial, pop, ...own } = (route.params ?? {}) as Params;
   const entry = parent?.screens?.[route.name];
-  const config = typeof entry === 'object' ? entry : undefined;
+  const config = typeof entry === 'object' ? entry : { path: entry };
   const state = route.state ?? getAskedScreen(route, config);
-  return {
-    ...route,
-    params: Object.fromEntries(Object.entries(params).filter(([, value]) => isReadable(value))),
-    state: state && toReadableState(state, config),
-  } as Route;
+  const params = pickBy({ ...getInherited(config.path ?? '', given), ...own }, isReadable);
+  return { ...route, params, state: state && toReadableState(state, config, params) } as Route;
 }
 
-const toReadableState = (state: State, config?: PathConfig): State =>
-  ({ ...state, routes: state.routes.map((route) => toReadableRoute(route, config)) }) as State;
+const toReadableState = (state: State, config?: PathConfig, given?: Params): State =>
+  ({ ...state, routes: state.routes.map((route) => toReadableRoute(route, config, given)) }) as State;
 
 /** Opens nothing, as after a reload. */
 const RESET_ADDRESS = '/password-reset';

@@ -1,5 +1,5 @@
 import { Button, Text, View } from '@/components';
-import { MediaPicker } from '@/screens/media/MediaPicker';
+import { useMediaPicker } from '@/screens/media/useMediaPicker';
 import { Avatar } from '@/screens/profile/Avatar';
 import type { Photo } from './useSaveProfile';
 
@@ -10,11 +10,10 @@ interface Props {
 
 export function ProfilePhoto({ photo, onPick }: Props) {
   const verb = photo.mediaUrl ? 'Edit' : 'Add';
+  const { openPicker } = useMediaPicker();
   const pick = async () => {
-    const picked = await MediaPicker.openPicker({ multiple: false, mediaType: 'photo' }).catch(
-      () => undefined,
-    );
-    if (picked?.[0]) onPick(picked[0]);
+    const [picked] = await openPicker({ multiple: false, mediaType: 'photo' });
+    if (picked) onPick(picked);
   };
   return (
     <View.Column alignItems="center" marginVertical="medium">

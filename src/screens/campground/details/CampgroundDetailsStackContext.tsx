@@ -56,7 +56,7 @@ function makeCampgroundSelectors(id: string) {
 type CampgroundSelectors = ReturnType<typeof makeCampgroundSelectors>;
 type StationSelectors = ReturnType<typeof makeStationSelectors>;
 
-export type CampgroundDetailsStackValue = {
+export type CampgroundDetailsStackValue = { locationType?: string } & {
   [Name in keyof CampgroundSelectors]?:
     | CampgroundSelectors[Name]
     | (Name extends keyof StationSelectors ? StationSelectors[Name] : never);
@@ -74,7 +74,7 @@ interface Props {
 export function CampgroundDetailsStackProvider({ id, locationType = '', children }: Props) {
   const value = useMemo(() => {
     const station = stations[locationType];
-    return station ? makeStationSelectors(id, station) : makeCampgroundSelectors(id);
+    return { locationType, ...(station ? makeStationSelectors(id, station) : makeCampgroundSelectors(id)) };
   }, [id, locationType]);
   return <CampgroundDetailsStackContext value={value}>{children}</CampgroundDetailsStackContext>;
 }

@@ -27,7 +27,7 @@ export type PlaceDetails = Partial<
 const NO_PLACE: PlaceDetails = Object.freeze({});
 const NO_CELL_SERVICE: Record<string, CampgroundNetworkConnectivity> = Object.freeze({});
 
-function useSelected<Value>(name: Exclude<keyof CampgroundDetailsStackValue, 'id'>) {
+function useSelected<Value>(name: Exclude<keyof CampgroundDetailsStackValue, 'id' | 'locationType'>) {
   const select = useContext(CampgroundDetailsStackContext)[name] as ((state: RootState) => Value) | undefined;
   return useAppSelector((state) => select?.(state));
 }

@@ -1,26 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import {
-  getCampground,
   getContestForCampground,
   getDetoursForCampground,
   getDriveTimesForCampground,
-  getDumpStation,
   getMediaItemsForCampground,
   getNetworkConnectivityForCampground,
   getPermitForCampground,
   getReviewsForCampground,
-  getWaterStation,
 } from '@/actions/fetch';
 import { useFetched } from '@/components';
 import { useAppDispatch } from '@/store/react';
+import { getPlace } from './getPlace';
 import { isStationType } from './usePlaceType';
 import { useSponsorCollections } from './useSponsorCollections';
-
-const stations: Record<string, typeof getCampground | undefined> = {
-  water_station: getWaterStation,
-  dump_station: getDumpStation,
-};
 
 /** What the sections of a campground's page show; each reads it from the store. */
 const sectionLoads = [
@@ -36,7 +29,7 @@ const sectionLoads = [
 /** Loads the place, and a campground's sections, each time the page comes to the front. */
 export function useDetailsLoads(id: string, locationType = '') {
   const dispatch = useAppDispatch();
-  const place = useFetched(id ? (stations[locationType] ?? getCampground)(id) : undefined);
+  const place = useFetched(id ? getPlace(id, locationType) : undefined);
   const { load: loadPlace } = place;
   const { load: loadSponsors, ...sponsors } = useSponsorCollections(id);
 

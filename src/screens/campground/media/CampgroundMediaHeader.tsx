@@ -1,6 +1,13 @@
+import { useContext } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { View } from '@/components';
+import { ScaledStyleSheet, useInsets, View } from '@/components';
+import { useFilteredByAvailable } from '@/offline/useFilteredByAvailable';
+import { BookingLabel } from '@/screens/search/listingCard';
 import type { JoinedMediaItem } from '@/store/models/selectors';
+import { CampgroundDetailsStackContext } from '../details/CampgroundDetailsStackContext';
+import { useIsLoadingCampgroundMedia } from '../details/useCampground';
+import { BookPill } from './BookPill';
+import { MediaList } from './MediaList';
 import { useMediaListDimensions } from './useMediaListDimensions';
 
 interface Props {
@@ -10,6 +17,37 @@ interface Props {
   onSubHeaderLayout?(event: LayoutChangeEvent): void;
 }
 
-export function CampgroundMediaHeader({ hasMedia, onSubHeaderLayout }: Props) {
-  return <View onLayout={onSubHeaderLayout} style={useMediaListDimensions(hasMedia)} />;
+/** The photos at the top of a place's page, or the room that the header lies over. */
+export function CampgroundMediaHeader({ hasMedia, isInstant, media, onSubHeaderLayout }: Props) {
+  const { id = '' } = useContext(CampgroundDetailsStackContext);
+  const isEmpty = useFilteredByAvailable(media).length === 0;
+  const isLoading = useIsLoadingCampgroundMedia();
+  const { header } = useInsets();
+  const band = useMediaListDimensions(hasMedia && isLoading);
+  return (
+    <>
+      <View onLayout={onSubHeaderLayout}>
+        {isEmpty ? (
+          <View style={band} />
+        ) : (
+          <MediaList campgroundId={id} viewAllText="View All" hasMedia={hasMedia} />
+        )}
+        {isInstant && hasMedia && (
+          <BookingLabel
+            variant="bookingMethod"
+            bookingMethod="instant"
+            placement="listCard"
+            containerStyle={styles.label}
+          />
+        )}
+      </View>
+      {isInstant && !hasMedia && (
+        <BookPill mode="instant" isLarge customStyle={{ top: header, bottom: undefined }} />
+      )}
+    </>
+  );
 }
+
+const styles = ScaledStyleSheet.create({
+  label: { position: 'absolute', bottom: '@base', left: '@mediumSmall' },
+});

@@ -1,3 +1,80 @@
+import { Fragment } from 'react';
+import { Button, Text, View } from '@/components';
+import { AdBetweenReviews } from '@/marketing/ads/AdBetweenReviews';
+import { UserReviewAvatar } from '@/screens/profile/UserReviewAvatar';
+import { RatingBreakdown } from '@/screens/review/RatingBreakdown';
+import { ReviewBlock } from '@/screens/review/ReviewBlock';
+import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
+import { selectCurrentUser } from '@/store/models/selectors';
+import { useAppSelector } from '@/store/react';
+import { CAMPGROUND_REVIEW_PREVIEW_COUNT } from '@/utils/counts';
+import { useCampground, useCampgroundReviews, useIsLoadingCampgroundReviews } from '../details/useCampground';
+import { GiveawayBox } from './GiveawayBox';
+import { NoReviews } from './NoReviews';
+import { useNavToAllReviews } from './useNavToAllReviews';
+
+function StartReview({ campgroundId }: { campgroundId?: string }) {
+  const user = useAppSelector(selectCurrentUser);
+  const { navToAddReview } = useNavToEditReview();
+  if (!user) return null;
+  return (
+    <>
+      <UserReviewAvatar
+        name={user.name}
+        uri={user.avatarUrl}
+        userId={user.id}
+        onStartReview={() => navToAddReview({ campgroundId })}
+      />
+      <View.Divider marginVertical="mediumLarge" />
+    </>
+  );
+}
+
+/** What campers say of a place: the newest reviews, and the way to all of them. */
 export function CampgroundReviews() {
-  return null;
+  const campground = useCampground();
+  const { id: campgroundId, name, reviewsCount } = campground;
+  const reviews = useCampgroundReviews();
+  const isLoading = useIsLoadingCampgroundReviews();
+  const { navigateToAllReviews } = useNavToAllReviews({ campgroundId, reviewsCount });
+  // After a failed load the list is empty too.
+  const hasNone = reviews.length === 0 && !reviewsCount;
+  return (
+    <View.Column marginHorizontal="mediumLarge" marginVertical="largeSmall">
+      <Text.SubHeader textAlign="left" accessibilityRole="header" marginBottom="medium">
+        Reviews
+      </Text.SubHeader>
+      {!hasNone && (
+        <>
+          <Text.BodySemiBold
+            textAlign="left"
+            fontColor="$colors-interactionPrimary"
+            marginBottom="mediumLarge"
+            eventID="campground_reviews_open"
+            onPress={navigateToAllReviews}
+          >
+            {`${reviewsCount ?? reviews.length} ${reviewsCount === 1 ? 'review' : 'reviews'}`}
+            <Text.Body>{` of ${name}`}</Text.Body>
+          </Text.BodySemiBold>
+          <RatingBreakdown campground={campground} />
+          <GiveawayBox />
+          <View.Divider marginVertical="mediumLarge" />
+        </>
+      )}
+      {reviews.slice(0, CAMPGROUND_REVIEW_PREVIEW_COUNT).map((review, index) => (
+        <Fragment key={review.id}>
+          <AdBetweenReviews index={index} />
+          <ReviewBlock review={review} renderingRelationship="campgrounds" />
+          <View.Divider marginVertical="mediumLarge" />
+        </Fragment>
+      ))}
+      {hasNone && !isLoading && <NoReviews name={name} />}
+      <StartReview campgroundId={campgroundId} />
+      {Number(reviewsCount) > CAMPGROUND_REVIEW_PREVIEW_COUNT && (
+        <Button.Outline eventID="campground_review_view_all" fullWidth onPress={navigateToAllReviews}>
+          <Text.CtaButton fontColor="$colors-interactionPrimary">View All Reviews</Text.CtaButton>
+        </Button.Outline>
+      )}
+    </View.Column>
+  );
 }

@@ -1,0 +1,41 @@
+const extensions: Record<string, string> = {
+  'image/bmp': 'bm bmp',
+  'image/cmu-raster': 'ras rast',
+  'image/fif': 'fif',
+  'image/florian': 'flo turbot',
+  'image/g3fax': 'g3',
+  'image/gif': 'gif',
+  'image/ief': 'ief iefs',
+  'image/jpeg': 'jfif jpe jpeg jpg',
+  'image/jutvision': 'jut',
+  'image/naplps': 'nap naplps',
+  'image/pict': 'pic pict',
+  'image/png': 'png',
+  'image/tiff': 'tif tiff',
+  'image/vasa': 'mcf',
+  'image/vnd.dwg': 'dwg dxf svf',
+  'image/vnd.fpx': 'fpx',
+  'image/vnd.rn-realflash': 'rf',
+  'image/vnd.rn-realpix': 'rp',
+  'image/vnd.wap.wbmp': 'wbmp',
+  'image/vnd.xiff': 'xif',
+  'image/xbm': 'xbm',
+  'image/xpm': 'xpm',
+  'video/animaflex': 'afl',
+  'video/avi': 'avi',
+  'video/dl': 'dl',
+  'video/fli': 'fli',
+  'video/gl': 'gl',
+  // The server knows MP4 files by this type too.
+  'video/mpeg': 'm1v m2v mpe mpeg mpg mp4',
+  'video/quicktime': 'moov mov qt',
+  'video/vdo': 'vdo',
+  'video/vivo': 'viv vivo',
+  'video/vnd.rn-realvideo': 'rv',
+  'video/vosaic': 'vos',
+};
+
+/** The type of a file by its extension, for files of which the platform names none. */
+export const EXTENSION_MIME_TYPES: Record<string, string | undefined> = Object.fromEntries(
+  Object.entries(extensions).flatMap(([mime, names]) => names.split(' ').map((name) => [name, mime])),
+);
