@@ -213,3 +213,19 @@ test('the same form is filled in by keyboard alone', async () => {
   expect(await getSubmitted(page)).toEqual(entered);
   expect(app.errors).toEqual([]);
 });
+
+test('a form sheet takes the keyboard, and gives it back where it was', async () => {
+  const page = await openForm();
+  const opener = page.getByTestId('gallery_form_sheet');
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const question = page.getByText('Are there water hookups?');
+  await question.waitFor();
+  await page.keyboard.press('Tab');
+  const seeFocus = async (control: Locator) =>
+    page.waitForFunction((element) => element === document.activeElement, await control.elementHandle());
+  await seeFocus(page.getByTestId('amenity_no').last());
+  await page.keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
+  await seeFocus(opener);
+});

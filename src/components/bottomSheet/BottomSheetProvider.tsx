@@ -37,11 +37,14 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
     },
     [],
   );
-  const clear = useCallback(() => setOptions(undefined), []);
-  const dismiss = useCallback(() => {
-    if (sheetRef.current) return sheetRef.current.close();
+  const clear = useCallback(() => {
+    setOptions(undefined);
+    // A sheet closed before it has risen reports no change of place.
     setIsPresented(false);
-    clear();
+  }, []);
+  const dismiss = useCallback(() => {
+    if (sheetRef.current) sheetRef.current.close();
+    else clear();
   }, [clear]);
   const controls = useMemo(() => ({ show, dismiss, isPresented }), [show, dismiss, isPresented]);
 
