@@ -46,11 +46,11 @@ export function DetailsHeading({ onNameLayout }: { onNameLayout(event: LayoutCha
   const hasTripAction = isOwnTrip && Boolean(tripAction);
   return (
     <>
-      <View onLayout={onNameLayout}>
+      <View.Column marginTop="mediumSmall" onLayout={onNameLayout}>
         <Text.HeaderSmall textAlign="left" accessibilityRole="header">
           {campground.name}
         </Text.HeaderSmall>
-      </View>
+      </View.Column>
       {!isStation && <RatingButton onAddReview={addReview} />}
       {!isStation && !hasTripAction && <CampgroundCTAs campground={campground} onAddReview={addReview} />}
       {hasTripAction && <TripActions tripAction={tripAction} campground={campground} />}
