@@ -191,8 +191,7 @@ test.each(links.map(([path, name, params]) => ({ path, name, params })))(
   async ({ path, name, params }) => {
     for (const open of [() => launch(`/${path}`), () => receive(`https://quarvel.com/${path}`)]) {
       await open();
-      const route = getRoute();
-      expect(route).toMatchObject({ name, ...(params && { params }) });
+      await waitFor(() => expect(getRoute()).toMatchObject({ name, ...(params && { params }) }));
     }
     expect(exception).not.toHaveBeenCalled();
   },
