@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '../text';
+import { Markdown } from '../text/Markdown';
 import { TextGroupContext } from '../text/TextGroupContext';
 import { EventedTouchableOpacity } from '../touchable';
 import { getPreviewBody } from './getPreviewBody';
@@ -62,7 +63,7 @@ export function PreviewText({
       onPress={isLong && !openDescriptionDrawer ? toggle : undefined}
     >
       <TextGroupContext value={textGroup}>
-        <Text.Markdown takesHtml>{getPreviewBody(body, isExpanded ? undefined : charLimit)}</Text.Markdown>
+        <Markdown takesHtml>{getPreviewBody(body, isExpanded ? undefined : charLimit)}</Markdown>
       </TextGroupContext>
       {isLong && (
         <Text.Body

@@ -76,6 +76,7 @@ export function CampgroundDetailsScreen() {
         ref={scrollView}
         isAnimated
         fullWidth
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         autoRegisterScroll={false}
         viewportConfig={viewportConfig}
         onScroll={onScroll}

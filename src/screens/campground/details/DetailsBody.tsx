@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Button, ScaledStyleSheet, Text, View } from '@/components';
 import { readableColumn } from '@/components/theme';
@@ -37,6 +38,18 @@ interface Props {
 /** Companies that run many campgrounds and have a discount programme of their own. */
 const programOperators = [45, 46];
 
+/**
+ * A stretch of the page. Phones keep what is being read in its place while something arrives above it, as long as that
+ * is another child of the scroll view.
+ */
+const PageColumn = ({ children, testID }: { children: ReactNode; testID?: string }) => (
+  <View style={readableColumn}>
+    <View.Column marginHorizontal="mediumLarge" testID={testID}>
+      {children}
+    </View.Column>
+  </View>
+);
+
 /** Every section of a place's page in its order. Most read the place themselves and decide whether they show. */
 export function DetailsBody(props: Props) {
   const { hasMedia, sponsors, onMediaLayout, onNameLayout, onReadMore, navigateToEdit } = props;
@@ -59,65 +72,71 @@ export function DetailsBody(props: Props) {
         onSubHeaderLayout={onMediaLayout}
       />
       <TopSponsorSpots {...sponsors} />
-      <View style={readableColumn}>
-        <View.Column marginHorizontal="mediumLarge" testID="campground_overview">
-          <DetailsHeading onNameLayout={onNameLayout} />
-          {(bookable || isELS) && (
-            <OrvoDiscountBanner partner={partner} bookingMethod={bookingMethod} isELS={isELS} />
-          )}
-          {!isStation && alerts && alerts.length > 0 && <AlertBox id={id} alerts={alerts} />}
-          <DetailsDescription onReadMore={onReadMore} />
-          <LocationPriceInfo location={campground} />
-          {!isClaimed && (
-            <Button.Outline eventID="campground_edit_nav" onPress={navigateToEdit} style={styles.edit}>
-              <Text.CtaButton fontColor="$colors-interactionPrimary">Suggest an Edit</Text.CtaButton>
-            </Button.Outline>
-          )}
-          <PlaceNotes />
-          <ParkGuideSpot collections={sponsors.collections} />
-          <StateParkQuarvelAlertsCallout />
-          {isCampground && <DetoursWidget campgroundId={id} isClaimed={isClaimed} />}
-          {isCampground && (
+      <PageColumn testID="campground_overview">
+        <DetailsHeading onNameLayout={onNameLayout} />
+        {(bookable || isELS) && (
+          <OrvoDiscountBanner partner={partner} bookingMethod={bookingMethod} isELS={isELS} />
+        )}
+        {!isStation && alerts && alerts.length > 0 && <AlertBox id={id} alerts={alerts} />}
+        <DetailsDescription onReadMore={onReadMore} />
+        <LocationPriceInfo location={campground} />
+        {!isClaimed && (
+          <Button.Outline eventID="campground_edit_nav" onPress={navigateToEdit} style={styles.edit}>
+            <Text.CtaButton fontColor="$colors-interactionPrimary">Suggest an Edit</Text.CtaButton>
+          </Button.Outline>
+        )}
+        <PlaceNotes />
+        <ParkGuideSpot collections={sponsors.collections} />
+        <StateParkQuarvelAlertsCallout />
+      </PageColumn>
+      {isCampground && (
+        <>
+          <PageColumn>
+            <DetoursWidget campgroundId={id} isClaimed={isClaimed} />
+          </PageColumn>
+          <PageColumn>
+            <View.Divider marginTop={isClaimed ? 'none' : 'large'} />
+            <LocationInformation campground={campground} locationType={locationType} />
+            <View.Divider />
+          </PageColumn>
+        </>
+      )}
+      <PageColumn>
+        {/* The space between sections that may or may not show. */}
+        <View.Column gap="largeSmall" marginVertical="largeSmall">
+          {!isStation && <CampgroundPermit />}
+          <CampgroundContact onCreateScan={createScan} />
+          {isFullCampground && (
             <>
-              <View.Divider marginTop={isClaimed ? 'none' : 'large'} />
-              <LocationInformation campground={campground} locationType={locationType} />
-              <View.Divider />
+              <CampgroundAccess navigateToEdit={navigateToEdit} />
+              <CampgroundConnectivity />
             </>
           )}
-          {/* The space between sections that may or may not show. */}
-          <View.Column gap="largeSmall" marginVertical="largeSmall">
-            {!isStation && <CampgroundPermit />}
-            <CampgroundContact onCreateScan={createScan} />
-            {isFullCampground && (
-              <>
-                <CampgroundAccess navigateToEdit={navigateToEdit} />
-                <CampgroundConnectivity />
-              </>
-            )}
-            {!isStation && <CampgroundFieldReport />}
-            {isFullCampground && (
-              <>
-                <CampgroundAccommodations />
-                <CampgroundFeatures navigateToEdit={navigateToEdit} />
-              </>
-            )}
-          </View.Column>
-          <View.Divider />
-          {!isCampground && (
+          {!isStation && <CampgroundFieldReport />}
+          {isFullCampground && (
             <>
-              <LocationInformation campground={campground} locationType={locationType} />
-              <View.Divider />
+              <CampgroundAccommodations />
+              <CampgroundFeatures navigateToEdit={navigateToEdit} />
             </>
           )}
         </View.Column>
-        {isStation ? (
-          <View.Column marginHorizontal="mediumLarge">
-            <FeaturesPreview navigateToEdit={navigateToEdit} />
-          </View.Column>
-        ) : (
-          <CampgroundReviews />
+        <View.Divider />
+        {!isCampground && (
+          <>
+            <LocationInformation campground={campground} locationType={locationType} />
+            <View.Divider />
+          </>
         )}
-      </View>
+      </PageColumn>
+      {isStation ? (
+        <PageColumn>
+          <FeaturesPreview navigateToEdit={navigateToEdit} />
+        </PageColumn>
+      ) : (
+        <View style={readableColumn}>
+          <CampgroundReviews />
+        </View>
+      )}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { Text, View } from '@/components';
+import { Markdown } from '@/components/text/Markdown';
 import { getPlaceNotes } from './getPlaceNotes';
 import { useCampground } from './useCampground';
 import { usePlaceType } from './usePlaceType';
@@ -11,7 +12,7 @@ export function PlaceNotes() {
       <Text.TitleXSmallSans textAlign="left" accessibilityRole="header">
         {title}
       </Text.TitleXSmallSans>
-      <Text.Markdown>{text}</Text.Markdown>
+      <Markdown>{text}</Markdown>
     </View.Column>
   ));
 }
