@@ -196,6 +196,17 @@ export const samples: Sample[] = [
     kind: 'dump',
     at: [3, 10],
     reviews: 0,
-    facts: { free: false, registeredPrice: '10.00', unregisteredPrice: '15.00' },
+    facts: {
+      free: false,
+      registeredPrice: '10.00',
+      unregisteredPrice: '15.00',
+      drinkingWater: true,
+      rinsingWater: true,
+      toilets: true,
+      trash: true,
+      propaneFill: true,
+      drivewayPullThrough: true,
+      maxVehicleLengthFt: 40,
+    },
   },
 ];

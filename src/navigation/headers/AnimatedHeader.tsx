@@ -120,6 +120,8 @@ const styles = ScaledStyleSheet.create({
   shadow: { ...NAV_SHADOW, shadowColor: colorParser(NAV_SHADOW.shadowColor) },
   ruled: {
     height: '76@vs',
+    // Without a status bar above it the header is lower than that.
+    maxHeight: '100%',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '$colors-baseTint',
   },

@@ -1,0 +1,42 @@
+import { useContext } from 'react';
+import { MarketingInline } from '@/marketing/MarketingInline';
+import { useSafeRoute } from '@/navigation/useSafeNavigation';
+import { useCreateScan } from '@/screens/alerts/useCreateScan';
+import { quarvelAlertsCampgroundCtaClick } from '@/services/analytics/eventNames';
+import { CampgroundAvailabilityContext } from '../availability/CampgroundAvailabilityContext';
+import { useCampground } from '../details/useCampground';
+import { OutlinedCall } from './OutlinedCall';
+
+const label = 'Scan for Canceled Sites';
+const eventData = { clickLabel: label, pageName: 'Campground' };
+
+/** Offers to watch a campground for sites that become free. */
+export function QuarvelAlertsCallout() {
+  const campground = useCampground();
+  const { startDate, endDate } = useContext(CampgroundAvailabilityContext);
+  const createScan = useCreateScan();
+  const route = useSafeRoute();
+  const { id, type, eligibleForScanning } = campground;
+  if (!eligibleForScanning) return null;
+
+  const scan = () =>
+    createScan({
+      createQuarvelAlertParamsOverride: {
+        stepIndex: 1,
+        prefilledCampground: campground,
+        prefilledValues: { searchLocation: { id, type }, selectedDates: { startDate, endDate } },
+      },
+      fromScreen: route?.name,
+    });
+  return (
+    <OutlinedCall
+      icon="alertBell"
+      label={label}
+      eventID={quarvelAlertsCampgroundCtaClick}
+      eventData={eventData}
+      onPress={scan}
+    >
+      <MarketingInline screenType="marketingAdSpotTwo" isAd />
+    </OutlinedCall>
+  );
+}
