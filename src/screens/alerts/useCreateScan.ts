@@ -2,7 +2,8 @@ import { useCallback } from 'react';
 import { getUser } from '@/actions/fetch';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
-import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
+import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { User } from '@/store/models/resources';
 import { selectCurrentUser, selectUsers } from '@/store/models/selectors';
@@ -50,7 +51,15 @@ export function useCreateScan() {
     },
     [dispatch, store, navigation],
   );
-  return useOfflineGuardedCallback(createScan, {
+
+  const createOwnScan = useAuthProtectedCallback(createScan, {
+    resumeAfterAuth: true,
+    resetAfterRun: true,
+    referralScreen: useSafeRoute()?.name,
+  });
+  // Who hands over a user has just signed in, and the store may not know yet.
+  const start = (options?: CreateScanOptions) => (options?.user ? createScan : createOwnScan)(options);
+  return useOfflineGuardedCallback(start, {
     showGenericOfflineNotice: true,
     audience: { offlineUser: true },
   });
