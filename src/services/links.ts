@@ -23,3 +23,6 @@ export const BRANCH_API_URL = 'https://api2.branch.io/v1/url?url=';
 
 /** Links on this host carry their real target in the query. */
 export const DYNAMIC_LINK_HOST = `${buildSettings.DEEP_LINK_SCHEME}.page.link`;
+
+/** Where campsites on federal land are reserved. */
+export const FEDERAL_RESERVATIONS = { host: 'recreation.gov', name: 'Recreation.gov' };

@@ -6,7 +6,12 @@ declare module '@/navigation/RouteParams' {
     /** The tab's screens behind another tab, and the first of them. */
     Trips: { userId?: string };
     TripsListScreen: object;
-    TripSummaryScreen: { tripId?: string };
+    TripSummaryScreen: {
+      tripId?: string;
+      /** What to do with the target when the screen comes to the front: "add", "replace" or "remove". */
+      tripAction?: string;
+      tripActionTarget?: object;
+    };
     TripWizard: { stepIndex?: number; initialized?: boolean };
     TripSettings: object;
     TripOrganizeStops: object;

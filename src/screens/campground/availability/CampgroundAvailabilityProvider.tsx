@@ -1,5 +1,69 @@
-import type { ReactNode } from 'react';
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useSafeRoute } from '@/navigation/useSafeNavigation';
+import { useCreateScan } from '@/screens/alerts/useCreateScan';
+import { useCampground } from '../details/useCampground';
+import {
+  type AvailabilityStep,
+  type CampgroundAvailability,
+  CampgroundAvailabilityContext,
+} from './CampgroundAvailabilityContext';
+import { CampgroundAvailabilityDrawer } from './CampgroundAvailabilityDrawer';
+import { useStayAvailability } from './useStayAvailability';
 
+const CLOSING_MS = 100;
+
+/** Shares the dates of a page and what is known about them, and holds the drawer in which they are chosen. */
 export function CampgroundAvailabilityProvider({ children }: { children: ReactNode }) {
-  return children;
+  const campground = useCampground();
+  const stay = useStayAvailability(campground);
+  const [activeStep, setActiveStep] = useState<AvailabilityStep>('DatePicker');
+  const drawer = useRef<BottomSheetModal>(null);
+  const route = useSafeRoute();
+  const createScan = useCreateScan();
+
+  const show = useCallback((step: AvailabilityStep) => {
+    setActiveStep(step);
+    drawer.current?.present();
+  }, []);
+  const closeModal = useCallback(() => drawer.current?.dismiss(), []);
+  const createAlert = useLatestCallback(() => {
+    const { id, type } = campground;
+    const { startDate, endDate } = stay;
+    createScan({
+      createQuarvelAlertParamsOverride: {
+        stepIndex: 1,
+        prefilledCampground: campground,
+        prefilledValues: { searchLocation: { id, type }, selectedDates: { startDate, endDate } },
+      },
+      fromScreen: route?.name,
+    });
+  });
+
+  const controls = useMemo(
+    () => ({
+      activeStep,
+      setActiveStep,
+      campgroundAvailabilityBottomSheetModalRef: drawer,
+      showDatePickerDrawer: () => show('DatePicker'),
+      showAvailabilityDrawer: () => show('Availability'),
+      closeModal,
+      navigateToQuarvelAlertScreen() {
+        closeModal();
+        setTimeout(createAlert, CLOSING_MS);
+      },
+    }),
+    [activeStep, show, closeModal, createAlert],
+  );
+  const value = useMemo<CampgroundAvailability>(
+    () => ({ ...controls, ...stay, campground, reservationUrl: campground.reservationUrl ?? '' }),
+    [controls, stay, campground],
+  );
+  return (
+    <CampgroundAvailabilityContext value={value}>
+      {children}
+      <CampgroundAvailabilityDrawer ref={drawer} {...value} />
+    </CampgroundAvailabilityContext>
+  );
 }

@@ -1,7 +1,40 @@
+import { Text, View } from '@/components';
+import { useCampground } from '../details/useCampground';
+import { CampgroundContactActions } from './CampgroundContactActions';
+
 interface Props {
   onCreateScan(options?: object): unknown;
 }
 
-export function CampgroundContact(_props: Props) {
-  return null;
+function Heading() {
+  const { bookable, phoneNumber, website, email } = useCampground();
+  if (!bookable && !phoneNumber && !website && !email) return null;
+  return (
+    <>
+      <Text.SubHeader textAlign="left" accessibilityRole="header" marginBottom="medium">
+        {bookable ? 'Reservations' : 'Contact Information'}
+      </Text.SubHeader>
+      {bookable && (
+        <>
+          <Text.Body marginBottom="medium">
+            For information regarding reservations, contact this campground directly
+          </Text.Body>
+          <Text.TitleXSmallSans textAlign="left" marginBottom="medium">
+            CONTACT THIS CAMPGROUND
+          </Text.TitleXSmallSans>
+        </>
+      )}
+    </>
+  );
+}
+
+/** How to reach the place of the page, and when it is open. */
+export function CampgroundContact({ onCreateScan }: Props) {
+  const campground = useCampground();
+  return (
+    <View.Column marginBottom={campground.type === 'campgrounds' ? 'largeSmall' : 'none'}>
+      <Heading />
+      <CampgroundContactActions campground={campground} onCreateScan={onCreateScan} />
+    </View.Column>
+  );
 }

@@ -1,12 +1,65 @@
+import { ActionButton, Text, View } from '@/components';
+import { openURL } from '@/services/urls';
+import { selectCurrentUser } from '@/store/models/selectors';
+import { useAppStore } from '@/store/react';
 import type { PlaceDetails } from '../details/useCampground';
+import { type ContactAction, getContactActions } from './getContactActions';
+import { processSeasonDates } from './processSeasonDates';
+import { reportContact } from './reportContact';
 
 interface Props {
   campground: PlaceDetails;
-  onCreateScan(options?: object): unknown;
+  onCreateScan?(options?: object): unknown;
+  /** Stands in the contact sheet of the page. */
   isModal?: boolean;
   route?: { name: string; params?: object };
 }
 
-export function CampgroundContactActions(_props: Props) {
-  return null;
+function SeasonDates({ seasonStart, seasonEnd }: PlaceDetails) {
+  const season = processSeasonDates(seasonStart, seasonEnd);
+  if (!season) return null;
+  return (
+    <View.Column marginTop="base">
+      <Text.TitleXSmallSans textAlign="left">SEASON OPEN + CLOSE</Text.TitleXSmallSans>
+      <Text.Body>
+        {season.seasonStartDate} - {season.seasonEndDate}
+      </Text.Body>
+    </View.Column>
+  );
+}
+
+/** What one can do to reach a place, each with a button of its own. */
+export function CampgroundContactActions({ campground, onCreateScan, isModal, route }: Props) {
+  const { getState } = useAppStore();
+  const { id, type } = campground;
+
+  const createAlert = () =>
+    onCreateScan?.({
+      createQuarvelAlertParamsOverride: {
+        stepIndex: 1,
+        prefilledCampground: campground,
+        prefilledValues: { searchLocation: { id, type } },
+      },
+      fromScreen: route?.name,
+    });
+  const press = ({ url, contact }: ContactAction) => {
+    if (url === undefined) return createAlert();
+    openURL(url);
+    reportContact(id, contact, selectCurrentUser(getState()));
+  };
+  return (
+    <View.Column gap="medium" marginHorizontal={isModal ? 'medium' : 'none'}>
+      {getContactActions(campground, isModal).map((action) => (
+        <ActionButton
+          key={action.eventID}
+          eventID={action.eventID}
+          icon={action.icon}
+          label={action.label}
+          subLabel={action.subLabel}
+          onPress={() => press(action)}
+        />
+      ))}
+      {!isModal && <SeasonDates {...campground} />}
+    </View.Column>
+  );
 }

@@ -1,6 +1,15 @@
+import { useContext } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { useMountEffect } from '@/components';
-import type { PlaceDetails } from '../details/useCampground';
+import { Footer, useMountEffect, View } from '@/components';
+import { useStartReservation } from '@/screens/reservation/useStartReservation';
+import { PricePerNight } from '@/screens/search/listingCard/PricePerNight';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { CampgroundAvailabilityContext } from '../availability/CampgroundAvailabilityContext';
+import { type PlaceDetails, useHasPricing, useIsPrivateBooking } from '../details/useCampground';
+import { CampgroundFooterDates } from './CampgroundFooterDates';
+import { CampgroundFooterGAMBannerAd } from './CampgroundFooterGAMBannerAd';
+import { FooterButton } from './FooterButton';
+import { type FooterAction, getFooterOffer } from './getFooterOffer';
 
 export interface FooterAdConfig {
   isGAMAdLoadFinished: boolean;
@@ -19,7 +28,72 @@ interface Props {
   gamAdConfig: FooterAdConfig;
 }
 
-export function CampgroundFooterBar({ gamAdConfig }: Props) {
-  useMountEffect(gamAdConfig.onLoadFinished);
-  return null;
+function Price({ place }: { place: PlaceDetails }) {
+  const isDump = place.type === 'dumpStations';
+  return (
+    <PricePerNight
+      priceLow={isDump ? place.unregisteredPrice : place.priceLow}
+      priceHigh={isDump ? place.registeredPrice : place.priceHigh}
+    />
+  );
+}
+
+/** The bar below a place's page: its price or the chosen dates, the next step, and an ad. */
+export function CampgroundFooterBar({ location, onLayout, contactToCamp, gamAdConfig }: Props) {
+  const { isGAMAdLoadFinished, hasGAMAdSpaceFilled, ...gamBannerAdProps } = gamAdConfig;
+  const availability = useContext(CampgroundAvailabilityContext);
+  const { startReservation, loadingReservation, disableBookings } = useStartReservation();
+  const isPrivateBooking = useIsPrivateBooking();
+  const offer = getFooterOffer({
+    place: location,
+    isBookable: isPrivateBooking && !disableBookings,
+    hasPricing: useHasPricing(),
+    hasDates: Boolean(availability.startDate && availability.endDate),
+    isAvailable: availability.isAvailable,
+    numberOfSites: availability.numberOfSitesAvailable,
+    isCounting: availability.loadingSitesAvailable,
+  });
+  const actions: Record<FooterAction, (() => unknown) | undefined> = {
+    reserve: startReservation,
+    contact: contactToCamp,
+    showAvailability: availability.showAvailabilityDrawer,
+    chooseDates: availability.showDatePickerDrawer,
+  };
+  const action = offer?.action && actions[offer.action];
+
+  useMountEffect(() => {
+    const { id, type, region, bookable, bookingMethod } = location;
+    if (type !== 'campgrounds' || !bookable) return;
+    AnalyticsService.event('view_item', { item_id: id, item_location_id: region, bookingMethod });
+  });
+
+  return (
+    <Footer
+      onLayout={onLayout}
+      disablePaddingTop={!offer && hasGAMAdSpaceFilled}
+      adjustTopPaddingPixels={offer && hasGAMAdSpaceFilled ? -4 : 0}
+      adjustBottomPaddingPixels={hasGAMAdSpaceFilled ? -8 : 0}
+    >
+      {offer && (
+        <View.Row alignItems="center" justifyContent="space-between">
+          {offer.leftColumn && (
+            <View.Column flexShrink>
+              {offer.leftColumn === 'dates' ? <CampgroundFooterDates /> : <Price place={location} />}
+            </View.Column>
+          )}
+          {action && (
+            <View.Column flex={!offer.leftColumn} marginLeft={offer.leftColumn ? 'base' : 'none'}>
+              <FooterButton
+                offer={offer}
+                isInstant={location.type === 'campgrounds' && location.bookingMethod === 'instant'}
+                loading={loadingReservation}
+                onPress={action}
+              />
+            </View.Column>
+          )}
+        </View.Row>
+      )}
+      <CampgroundFooterGAMBannerAd gamBannerAdProps={gamBannerAdProps} />
+    </Footer>
+  );
 }

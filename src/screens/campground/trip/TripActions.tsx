@@ -1,3 +1,10 @@
+import { Button, Text, useOfflineGuardedCallback, View } from '@/components';
+import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { selectShouldDisableWaypointRemoval } from '@/screens/trips/displayedTrip';
+import { useDeleteWaypointBySubjectPrompt } from '@/screens/trips/useDeleteWaypointBySubjectPrompt';
+import { useReplaceWaypointPrompt } from '@/screens/trips/useReplaceWaypointPrompt';
+import { useAppSelector } from '@/store/react';
 import type { PlaceDetails } from '../details/useCampground';
 
 interface Props {
@@ -5,6 +12,42 @@ interface Props {
   campground: PlaceDetails;
 }
 
-export function TripActions(_props: Props) {
-  return null;
+type Confirm = (action: () => void) => unknown;
+
+const atOnce: Confirm = (action) => action();
+
+/** What the camper's own trip map, which opened the page, is to do with the place. The map does it itself. */
+export function TripActions({ tripAction, campground }: Props) {
+  const navigation = useSafeNavigation();
+  const confirmReplacing = useReplaceWaypointPrompt();
+  const confirmRemoval = useDeleteWaypointBySubjectPrompt();
+  const isRemovalDisabled = useAppSelector(selectShouldDisableWaypointRemoval);
+
+  const actions: Record<string, { label: string; confirm: Confirm; disabled?: boolean }> = {
+    add: { label: 'Add to Trip', confirm: atOnce },
+    replace: { label: 'Replace Stop', confirm: confirmReplacing },
+    remove: { label: 'Remove from Trip', confirm: confirmRemoval, disabled: isRemovalDisabled },
+  };
+  const name = tripAction === 'add' || tripAction === 'replace' ? tripAction : 'remove';
+  const { label, confirm, disabled } = actions[name];
+
+  const returnToTrip = () => {
+    const params = { tripAction: name, tripActionTarget: campground };
+    if (returnToOpenRoute('TripSummaryScreen', params)) return;
+    navigation.navigate('Root', {
+      screen: 'TripsTab',
+      params: { screen: 'TripSummaryScreen', params, initial: false },
+    });
+  };
+  const press = useOfflineGuardedCallback(() => confirm(returnToTrip), {
+    audience: { offlineUser: true },
+    showGenericOfflineNotice: true,
+  });
+  return (
+    <View.Column marginVertical="mediumLarge">
+      <Button.Primary eventID={`trip_waypoint_${name}`} disabled={disabled} onPress={press}>
+        <Text.CtaButton fontColor="$colors-baseWhite">{label}</Text.CtaButton>
+      </Button.Primary>
+    </View.Column>
+  );
 }

@@ -1,0 +1,58 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetModal,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useState } from 'react';
+import { Button, View } from '@/components';
+import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
+import { useSheetFocus } from '@/components/bottomSheet/useSheetFocus';
+import { useMaxDrawerHeight } from '@/components/datePicker';
+import { FrameWidth, useColumn } from '@/components/scroll/column';
+import { CampgroundAvailabilityAvailability } from './CampgroundAvailabilityAvailability';
+import type { CampgroundAvailability } from './CampgroundAvailabilityContext';
+import { CampgroundAvailabilityDatePicker } from './CampgroundAvailabilityDatePicker';
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
+);
+
+interface Props extends CampgroundAvailability {
+  ref: Ref<BottomSheetModal>;
+}
+
+/** Asks for the dates of a stay, and tells whether the place can be had. It stands outside the screen. */
+export function CampgroundAvailabilityDrawer({ ref, ...availability }: Props) {
+  const { activeStep, setActiveStep, closeModal } = availability;
+  const maxHeight = useMaxDrawerHeight();
+  const column = useColumn();
+  const [isOpen, setIsOpen] = useState(false);
+  const focusRef = useSheetFocus(isOpen, closeModal);
+  const Step =
+    activeStep === 'Availability' ? CampgroundAvailabilityAvailability : CampgroundAvailabilityDatePicker;
+  return (
+    <ModalSheet
+      ref={ref}
+      enableDynamicSizing
+      maxDynamicContentSize={maxHeight}
+      enableHandlePanningGesture={false}
+      enableContentPanningGesture={false}
+      enablePanDownToClose={false}
+      handleComponent={null}
+      backdropComponent={Backdrop}
+      onChange={(index) => setIsOpen(index !== -1)}
+      onDismiss={() => setActiveStep('DatePicker')}
+      style={{ marginHorizontal: column.margin }}
+    >
+      <BottomSheetView>
+        <View setRef={focusRef} tabIndex={-1} style={{ maxHeight, outlineStyle: 'none' } as object}>
+          <FrameWidth width={column.width}>
+            <Step {...availability} />
+          </FrameWidth>
+          <Button.Close eventID="campgroundAvailabilityBottomSheetCloseX" onPress={closeModal} />
+        </View>
+      </BottomSheetView>
+    </ModalSheet>
+  );
+}
