@@ -47,6 +47,6 @@ test.each<[string, object, string, object]>([
     'MainCampgroundDetails',
     expect.objectContaining({ fromSearch: true, ...params }),
   );
-  const [[, shown]] = navigate.mock.calls.slice(-1);
-  expect('tripAction' in (shown ?? {})).toBe(mapKey === 'trip_1');
+  const shown = navigate.mock.lastCall?.[1] as object;
+  expect('tripAction' in shown).toBe(mapKey === 'trip_1');
 });
