@@ -9,6 +9,7 @@ const door = {
   navigation: NavigationService,
   write: () => import('@/actions/write'),
   session: () => import('@/actions/session/login'),
+  database: async () => (await import('@/offline/Database')).Database,
 };
 
 export type TestDoor = typeof door;

@@ -1,20 +1,12 @@
 import { type BrowserDatabase, openBrowserDatabase, type StoredFile } from '../browserDatabase';
+import { directory, find, isPageAddress, missing, readContent, writeContent } from './contents';
 import { nameOf, parentOf, withoutScheme } from './localPath';
 import type { FileEntry, PlatformFiles } from './types';
 
 const DOCUMENTS = '/files';
 const LIBRARY = '/library';
 
-interface Content {
-  bytes: ArrayBuffer;
-  mimeType: string;
-}
-
-// A file that the user picked is an address of the page until the app keeps a copy.
-const isPageAddress = (path: string) => /^(blob|data):/.test(path);
-const isFileSystemRoot = (path: string) => parentOf(path) === '';
 const insideOf = (path: string) => IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
-const missing = (path: string) => new Error(`No such file or directory: ${path}`);
 
 const toEntry = ({ path, size, isDirectory }: StoredFile): FileEntry => ({
   name: nameOf(path),
@@ -22,55 +14,6 @@ const toEntry = ({ path, size, isDirectory }: StoredFile): FileEntry => ({
   size,
   isDirectory,
 });
-
-async function find(path: string): Promise<StoredFile | undefined> {
-  const plain = withoutScheme(path);
-  const db = await openBrowserDatabase();
-  const found = await db.get('files', plain);
-  // The top directories are there without having been made, as on a phone.
-  return found ?? (isFileSystemRoot(plain) ? directory(plain) : undefined);
-}
-
-const directory = (path: string): StoredFile => ({
-  path,
-  parent: parentOf(path),
-  isDirectory: true,
-  size: 0,
-  modifiedAt: Date.now(),
-  mimeType: '',
-});
-
-async function readContent(path: string): Promise<Content> {
-  if (isPageAddress(path)) {
-    const response = await fetch(path);
-    return { bytes: await response.arrayBuffer(), mimeType: response.headers.get('content-type') ?? '' };
-  }
-  const db = await openBrowserDatabase();
-  const plain = withoutScheme(path);
-  const [file, bytes] = await Promise.all([db.get('files', plain), db.get('fileContents', plain)]);
-  if (!file || !bytes) throw missing(path);
-  return { bytes, mimeType: file.mimeType };
-}
-
-async function writeContent(path: string, { bytes, mimeType }: Content) {
-  const plain = withoutScheme(path);
-  const parent = parentOf(plain);
-  if (!(await find(parent))?.isDirectory) throw missing(parent);
-  const db = await openBrowserDatabase();
-  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
-  await Promise.all([
-    transaction.objectStore('files').put({
-      path: plain,
-      parent,
-      isDirectory: false,
-      size: bytes.byteLength,
-      modifiedAt: Date.now(),
-      mimeType,
-    }),
-    transaction.objectStore('fileContents').put(bytes, plain),
-    transaction.done,
-  ]);
-}
 
 async function remove(path: string) {
   const plain = withoutScheme(path);

@@ -1,0 +1,61 @@
+import { openBrowserDatabase, type StoredFile } from '../browserDatabase';
+import { parentOf, withoutScheme } from './localPath';
+
+export interface Content {
+  bytes: ArrayBuffer;
+  mimeType: string;
+}
+
+// A file that the user picked is an address of the page until the app keeps a copy.
+export const isPageAddress = (path: string) => /^(blob|data):/.test(path);
+const isFileSystemRoot = (path: string) => parentOf(path) === '';
+export const missing = (path: string) => new Error(`No such file or directory: ${path}`);
+
+export async function find(path: string): Promise<StoredFile | undefined> {
+  const plain = withoutScheme(path);
+  const db = await openBrowserDatabase();
+  const found = await db.get('files', plain);
+  // The top directories are there without having been made, as on a phone.
+  return found ?? (isFileSystemRoot(plain) ? directory(plain) : undefined);
+}
+
+export const directory = (path: string): StoredFile => ({
+  path,
+  parent: parentOf(path),
+  isDirectory: true,
+  size: 0,
+  modifiedAt: Date.now(),
+  mimeType: '',
+});
+
+export async function readContent(path: string): Promise<Content> {
+  if (isPageAddress(path)) {
+    const response = await fetch(path);
+    return { bytes: await response.arrayBuffer(), mimeType: response.headers.get('content-type') ?? '' };
+  }
+  const db = await openBrowserDatabase();
+  const plain = withoutScheme(path);
+  const [file, bytes] = await Promise.all([db.get('files', plain), db.get('fileContents', plain)]);
+  if (!file || !bytes) throw missing(path);
+  return { bytes, mimeType: file.mimeType };
+}
+
+export async function writeContent(path: string, { bytes, mimeType }: Content) {
+  const plain = withoutScheme(path);
+  const parent = parentOf(plain);
+  if (!(await find(parent))?.isDirectory) throw missing(parent);
+  const db = await openBrowserDatabase();
+  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
+  await Promise.all([
+    transaction.objectStore('files').put({
+      path: plain,
+      parent,
+      isDirectory: false,
+      size: bytes.byteLength,
+      modifiedAt: Date.now(),
+      mimeType,
+    }),
+    transaction.objectStore('fileContents').put(bytes, plain),
+    transaction.done,
+  ]);
+}

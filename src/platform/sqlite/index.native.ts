@@ -1,0 +1,18 @@
+import { openDatabaseAsync } from 'expo-sqlite';
+import { files } from '../files';
+import type { Sqlite } from './types';
+
+export const sqlite: Sqlite = {
+  async open(directory, name) {
+    // The engine would make an empty database.
+    if (!(await files.exists(`${directory}/${name}`))) throw new Error(`No such file: ${name}`);
+    // A kept connection of the engine could still read the file that was replaced.
+    const database = await openDatabaseAsync(name, { useNewConnection: true }, directory);
+    return {
+      query: (statement, parameters) => database.getAllAsync(statement, parameters),
+      close: () => database.closeAsync(),
+    };
+  },
+};
+
+export type { SqlConnection, SqlRow, SqlValue } from './types';
