@@ -110,3 +110,17 @@ export class DeveloperError extends Error {
     });
   }
 }
+
+const requestErrors = [
+  AuthenticationError,
+  JSONApiError,
+  NetworkError,
+  NoConnectionError,
+  ResourceNotFoundError,
+  UnAuthenticatedError,
+  WrongAuthenticationError,
+  DeveloperError,
+];
+
+/** Whether a request has failed, and not the code around it. */
+export const isRequestError = (error: unknown) => requestErrors.some((kind) => error instanceof kind);

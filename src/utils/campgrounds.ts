@@ -37,6 +37,7 @@ interface Place {
   regionName?: unknown;
 }
 
+type EventPlace = Omit<Place, 'category' | 'detailedCategory'>;
 type MaybePlace = Place | null | undefined;
 
 const lookUp = (mapping: Record<string, string>, key: unknown): string | undefined =>
@@ -45,7 +46,7 @@ const lookUp = (mapping: Record<string, string>, key: unknown): string | undefin
 export const generalLocationTypeMap = (type: unknown) => lookUp(generalLocationTypeMapping, type);
 export const editTypeMap = (type: unknown) => lookUp(editTypeMapping, type);
 
-export const getCampgroundEventParams = (campground: MaybePlace) => ({
+export const getCampgroundEventParams = (campground: EventPlace | null | undefined) => ({
   accommodationTypes: campground?.accommodationTypes,
   bookingMethod: campground?.bookingMethod,
   campgroundId: campground?.id,

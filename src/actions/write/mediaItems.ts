@@ -9,7 +9,12 @@ import { patchClientModel } from '@/actions/writeQueue/patchClientModel';
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
 import { getStoredModel, isDeletedUnsent, removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
-import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
+import {
+  getWriteResult,
+  type WriteCommand,
+  type WriteResult,
+  writeCommand,
+} from '@/actions/writeQueue/writeCommand';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { statFile } from '@/services/files';
 import type { Changeset, Draft } from '@/store/models/drafts';
@@ -80,11 +85,14 @@ const bindToParent = (
     : { subjectId: parent.id }),
 });
 
-/** Adds media to a review or a campground, one after another in their order. */
+/**
+ * Adds media to a review or a campground, one after another in their order, and tells what became of each. A refused
+ * one does not hold up the others.
+ */
 export const postAssociatedMediaItems =
-  (parent: Model, mediaItems: Draft<'mediaItems'>[]): AppThunk<Promise<void>> =>
+  (parent: Model, mediaItems: Draft<'mediaItems'>[]): AppThunk<Promise<WriteResult<MediaItem>[]>> =>
   async (dispatch, getState) => {
-    if (isDeletedUnsent(getState(), parent)) return;
+    if (isDeletedUnsent(getState(), parent)) return [];
     const authorId = selectCurrentUserId(getState());
     // All are kept before the first is sent, so that closing the app loses none.
     const waiting = sortBy(mediaItems, 'reviewMediaOrder').map((item) =>
@@ -98,7 +106,9 @@ export const postAssociatedMediaItems =
         }),
       ),
     );
-    for (const item of waiting) await dispatch(postMediaItem(item));
+    const results: WriteResult<MediaItem>[] = [];
+    for (const item of waiting) results.push(await dispatch(getWriteResult(postMediaItem(item))));
+    return results;
   };
 
 export const patchMediaItem = (changeset: Changeset<'mediaItems'>) => patchClientModel(changeset);

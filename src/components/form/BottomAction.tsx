@@ -19,6 +19,7 @@ export interface BottomActionProps {
   rightText?: string;
   rightAction?: Action;
   rightDisabled?: boolean;
+  /** Also of the form's button and of the wide one. */
   rightLoading?: boolean;
   /** Adds a button that submits the form around the bar. */
   formLabel?: string;
@@ -86,10 +87,17 @@ export function BottomAction({
               {whiteLabel(rightText)}
             </Button.Primary>
           )}
-          {formLabel && <FormButton label={formLabel} eventID={`${screenID}_${formLabel}`} />}
+          {formLabel && (
+            <FormButton label={formLabel} eventID={`${screenID}_${formLabel}`} loading={rightLoading} />
+          )}
           {text && action && (
             <View.Column flex={1}>
-              <Button.Primary id="action" eventID={`${screenID}_${text}`} onPress={action}>
+              <Button.Primary
+                id="action"
+                eventID={`${screenID}_${text}`}
+                loading={rightLoading}
+                onPress={action}
+              >
                 {whiteLabel(text)}
               </Button.Primary>
             </View.Column>

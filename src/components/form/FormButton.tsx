@@ -12,6 +12,7 @@ export interface FormButtonProps {
   eventID?: string;
   testID?: string;
   icon?: IconKey;
+  loading?: boolean;
   disabled?: boolean | ((values: FormValues) => boolean);
 }
 

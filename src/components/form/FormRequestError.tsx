@@ -71,6 +71,36 @@ function useFormRequest(formSubmitUrl?: string) {
   return formSubmitUrl && namedUrl !== formSubmitUrl ? null : status;
 }
 
+type RequestErrorBoxProps = { errors: RequestError[] } & Pick<
+  FormRequestErrorProps,
+  'containerStyle' | 'onLayout' | 'errorFormatter'
+>;
+
+/** The red box with what the server says of a refused write. */
+export function RequestErrorBox({
+  errors,
+  containerStyle,
+  onLayout,
+  errorFormatter = (detail) => detail,
+}: RequestErrorBoxProps) {
+  if (errors.length === 0) return null;
+  return (
+    <View.Column
+      marginBottom="medium"
+      backgroundColor="$colors-interactionErrorRedBG"
+      onLayout={onLayout}
+      aria-live="polite"
+      style={[styles.box, containerStyle]}
+    >
+      {errors.map((error, index) => (
+        <Text.BodySmall key={index} textAlign="center" fontColor="$colors-interactionErrorRed">
+          {errorFormatter(getText(error))}
+        </Text.BodySmall>
+      ))}
+    </View.Column>
+  );
+}
+
 /** Why the server refused the form's last write, and the veil over the screen while a write is under way. */
 export function FormRequestError({
   formSubmitUrl,
@@ -78,7 +108,7 @@ export function FormRequestError({
   canCommitOffline = false,
   containerStyle,
   onLayout,
-  errorFormatter = (detail) => detail,
+  errorFormatter,
   shouldSendAmplitudeJoinError = false,
   getErrors,
 }: FormRequestErrorProps) {
@@ -100,21 +130,12 @@ export function FormRequestError({
 
   return (
     <>
-      {errors.length > 0 && (
-        <View.Column
-          marginBottom="medium"
-          backgroundColor="$colors-interactionErrorRedBG"
-          onLayout={onLayout}
-          aria-live="polite"
-          style={[styles.box, containerStyle]}
-        >
-          {errors.map((error, index) => (
-            <Text.BodySmall key={index} textAlign="center" fontColor="$colors-interactionErrorRed">
-              {errorFormatter(getText(error))}
-            </Text.BodySmall>
-          ))}
-        </View.Column>
-      )}
+      <RequestErrorBox
+        errors={errors}
+        containerStyle={containerStyle}
+        onLayout={onLayout}
+        errorFormatter={errorFormatter}
+      />
       <LoadingOverlay isLoading={isLoading || status?.state === 'inFlight'} />
     </>
   );

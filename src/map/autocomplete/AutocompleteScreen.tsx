@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import type { RouteName } from '@/navigation/RouteParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { startReviewDraft } from '@/screens/review/reviewUISlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { userSearchEvent } from '@/services/analytics/eventNames';
 import { useAppDispatch } from '@/store/react';
@@ -63,7 +64,7 @@ export function AutocompleteScreen() {
   const returnPick = (pick: PickedPlace) => {
     if (fromScreen === 'EditReview' && !isNearMe(pick)) {
       navigation.goBack();
-      dispatch(updateUI({ displayedCampgroundToReviewId: String(pick.id) }));
+      dispatch(startReviewDraft(String(pick.id)));
     }
     if (fromScreen) navigation.navigate(fromScreen as RouteName, { result: { [id]: pick } });
   };

@@ -1,12 +1,31 @@
-import { PlainScreen } from '@/navigation/PlainScreen';
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext } from 'react';
+import { ScreenModeContext } from '@/components/hooks';
+import { stackProps } from '@/navigation/stackProps';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAuthProtectedRoute } from '../auth/gates/useAuthProtectedRoute';
+import { EditReviewScreen } from './wizard/EditReviewScreen';
+import { ReviewWizardProvider } from './wizard/ReviewWizardProvider';
 
-/** Writing a review takes an account. */
-export function EditReviewStack() {
-  const { referralScreen } = useRouteParams<'EditReview'>();
-  return useAuthProtectedRoute(<PlainScreen title="Write a Review" />, {
-    screenMode: 'screen',
-    referralScreen,
-  });
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+function Steps() {
+  const params = useRouteParams<'EditReview'>();
+  const enclosingMode = useContext(ScreenModeContext);
+  return useAuthProtectedRoute(
+    <ScreenModeContext value={params.screenMode ?? enclosingMode}>
+      <Stack.Navigator {...stackProps}>
+        <Stack.Screen name="EditReview" component={EditReviewScreen} initialParams={params} />
+      </Stack.Navigator>
+    </ScreenModeContext>,
+    { screenMode: 'screen', referralScreen: params.referralScreen },
+  );
 }
+
+/** The review wizard. Each of its steps is a screen of its own; writing a review takes an account. */
+export const EditReviewStack = () => (
+  <ReviewWizardProvider>
+    <Steps />
+  </ReviewWizardProvider>
+);

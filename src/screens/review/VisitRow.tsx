@@ -1,12 +1,10 @@
-import { format } from 'date-fns/format';
 import { ScaledStyleSheet, Text, View } from '@/components';
 import type { Review } from '@/store/models/resources';
+import { months, toMonthId } from '@/utils/months';
 
 /** The server numbers the months; a review that waits for its upload has the form's "03". */
-export function getMonthName(month: Review['month'] | number): string | undefined {
-  const index = Number(month) - 1;
-  return index >= 0 && index < 12 ? format(new Date(2000, index, 1), 'MMMM') : undefined;
-}
+export const getMonthName = (month: Review['month'] | number): string | undefined =>
+  months.find(({ id }) => id === toMonthId(month))?.name;
 
 /** Which site the author had, and when. */
 export function VisitRow({ review: { site, month } }: { review: Pick<Review, 'site' | 'month'> }) {

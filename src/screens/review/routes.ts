@@ -1,10 +1,20 @@
+import type { ScreenMode } from '@/components/hooks/ScreenModeContext';
 import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes } from '@/navigation/routes';
 import type { SubjectType } from '../media/useSubject';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
-    EditReview: { referralScreen?: string; result?: Record<string, unknown> };
+    EditReview: {
+      /** From 0, the stars, to 5. */
+      stepIndex?: number;
+      /** The place has just been added. */
+      addEditMode?: boolean;
+      locationCategory?: string;
+      referralScreen?: string;
+      screenMode?: ScreenMode;
+      result?: Record<string, unknown>;
+    };
     Review: { reviewId: string; campgroundId?: string };
     AllReviews: {
       campgroundId?: string;
@@ -20,6 +30,7 @@ declare module '@/navigation/RouteParams' {
       locationType?: string;
     };
     Contests: { campgroundId?: string };
+    Report: { subjectId?: string; subjectType?: string };
   }
 }
 
@@ -44,6 +55,11 @@ export const reviewRoutes = defineRoutes({
   },
   Contests: {
     title: 'Contests',
+    component: lazyComponent(() => import('./contests/ContestStack'), 'ContestStack'),
     link: { screens: { Contests: { path: 'contests', exact: true } } },
+  },
+  Report: {
+    title: 'Report',
+    component: lazyComponent(() => import('./report/ReportScreen'), 'ReportScreen'),
   },
 });

@@ -1,8 +1,9 @@
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { ActionTypes } from '@/store/ActionTypes';
 import type { MediaItem, Review } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
+import { toMonthId } from '@/utils/months';
+import { addMediaForReviewUI, startReviewDraft, updateReviewUI } from './reviewUISlice';
 
 interface NewReview {
   campgroundId?: string;
@@ -10,21 +11,36 @@ interface NewReview {
   referralScreen?: string;
 }
 
-/** The way into the review wizard. */
+/** The way into the review wizard. Each entry begins with an empty draft. */
 export function useNavToEditReview() {
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
   return {
-    navToAddReview({ campgroundId, referralScreen }: NewReview = {}) {
+    setCampgroundToReview(campgroundId?: string) {
       dispatch(updateUI({ displayedCampgroundToReviewId: campgroundId }));
-      navigation.navigate('EditReview', { referralScreen });
     },
+
+    navToAddReview({ campgroundId, locationCategory, referralScreen }: NewReview = {}) {
+      dispatch(startReviewDraft(campgroundId));
+      const stepIndex = 0;
+      if (referralScreen === 'AlreadyListed') navigation.replace('EditReview', { stepIndex });
+      else if (referralScreen === 'AddDetails')
+        navigation.replace('EditReview', { stepIndex, addEditMode: true, locationCategory });
+      else if (referralScreen === 'CampgroundDetails')
+        navigation.navigate('EditReview', {
+          stepIndex,
+          addEditMode: false,
+          locationCategory,
+          referralScreen,
+        });
+      else navigation.navigate('EditReview', { stepIndex });
+    },
+
     navToEditReview(campgroundId: string | undefined, review: Review, mediaItems: MediaItem[]) {
-      dispatch(updateUI({ displayedCampgroundToReviewId: campgroundId }));
-      dispatch({ type: ActionTypes.RESET_REVIEW_UI, payload: {} });
-      dispatch({ type: ActionTypes.ADD_MEDIA_FOR_REVIEW_UI, payload: { media: mediaItems } });
-      dispatch({ type: ActionTypes.UPDATE_REVIEW_UI, payload: { ...review } });
-      navigation.navigate('EditReview');
+      dispatch(startReviewDraft(campgroundId));
+      dispatch(addMediaForReviewUI(mediaItems));
+      dispatch(updateReviewUI({ ...review, month: toMonthId(review.month) }));
+      navigation.navigate('EditReview', { stepIndex: 0 });
     },
   };
 }

@@ -19,6 +19,7 @@ export const selectFormSubmitUrl = selectField('formSubmitUrl');
 export const selectDisplayedReservationId = selectField('displayedReservationId');
 export const selectDisplayedReservationCampgroundId = selectField('displayedReservationCampgroundId');
 export const selectDisplayedCampgroundToReviewId = selectField('displayedCampgroundToReviewId');
+export const selectReviewDraftKey = selectField('reviewDraftKey');
 export const selectShowGlobalLoadingOverlay = selectField('showGlobalLoadingOverlay');
 export const selectSearchCountIsLoading = selectField('searchCountIsLoading');
 export const selectAmenitiesSheetToggle = selectField('amenitiesSheetToggle');

@@ -24,6 +24,8 @@ export interface UIState {
   displayedReservationId?: string;
   displayedReservationCampgroundId?: string;
   displayedCampgroundToReviewId?: string | null;
+  /** Tells the drafts of reviews apart: which wizard the one in the store belongs to. */
+  reviewDraftKey?: string | null;
   displayedReportedReviewId?: string | null;
   displayedReportedMediaItemId?: string | null;
   selectedContestId?: string;

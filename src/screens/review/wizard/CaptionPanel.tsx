@@ -1,0 +1,69 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import {
+  AboveKeyboard,
+  BaseInput,
+  Button,
+  Image,
+  ScaledStyleSheet,
+  shadows,
+  Text,
+  useDisplayUri,
+  View,
+} from '@/components';
+import { getMediaItemInfo } from '@/screens/media/mediaInfo';
+import type { DraftMedia } from '../reviewUISlice';
+
+interface CaptionPanelProps {
+  /** Height at which the panel rests, out of sight. */
+  restingHeight: number;
+  target?: DraftMedia;
+  inputRef: Ref<TextInput>;
+  onChange(caption: string): void;
+  onCancel(): void;
+  onSave(): void;
+}
+
+/** Rises with the keyboard: the picture, and what the user writes of it. */
+export function CaptionPanel({
+  restingHeight,
+  target,
+  inputRef,
+  onChange,
+  onCancel,
+  onSave,
+}: CaptionPanelProps) {
+  const { width, height } = useSafeAreaFrame();
+  const uri = useDisplayUri(target && getMediaItemInfo(target).mediaUrl);
+  return (
+    <AboveKeyboard containerHeight={restingHeight}>
+      {uri && (
+        <Image uri={uri} width={width} height={height / 3} disableDimensionScaling resizeMode="cover" />
+      )}
+      <View style={styles.panel}>
+        <BaseInput.Boxed
+          id="caption"
+          label="Caption"
+          value={target?.caption ?? ''}
+          onChangeText={onChange}
+          onSubmitEditing={onSave}
+          returnKeyType="done"
+          setRef={inputRef}
+        />
+        <View.Row justifyContent="space-between" alignItems="center" marginTop="medium">
+          <Button.Unstyled eventID="media_edit_cancel" onPress={onCancel}>
+            <Text.CtaButton fontColor="$colors-interactionPrimary">Cancel</Text.CtaButton>
+          </Button.Unstyled>
+          <Button.Primary id="save_caption" eventID="media_edit_save" onPress={onSave}>
+            <Text.CtaButton fontColor="$colors-baseWhite">Save</Text.CtaButton>
+          </Button.Primary>
+        </View.Row>
+      </View>
+    </AboveKeyboard>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  panel: { ...shadows.footer, padding: '@medium', backgroundColor: '$colors-baseWhite' },
+});

@@ -1,0 +1,129 @@
+import { type RefObject, useCallback, useContext, useRef, useState } from 'react';
+import { View as PlatformView, StyleSheet, type TextInput } from 'react-native';
+import { ActionButton, standardsParser, Text, useGuardedCallback, View } from '@/components';
+import { FormHeaderTypes } from '@/components/form/header/FormHeaderTypes';
+import { FlatListScreen } from '@/components/scroll/FlatListScreen';
+import { usePermissions } from '@/map/permissions';
+import { useMediaPicker } from '@/screens/media/useMediaPicker';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectMediaItemState, selectReviewState } from '../reviewUISelectors';
+import {
+  addMediaCaptionForReviewUI,
+  addMediaForReviewUI,
+  type DraftMedia,
+  deleteMediaForReviewUI,
+} from '../reviewUISlice';
+import { BottomActionContext } from './BottomActionContext';
+import { CaptionPanel } from './CaptionPanel';
+import { ContestPointsCard } from './ContestPointsCard';
+import { MediaCard } from './MediaCard';
+import { useWizard } from './ReviewWizardContext';
+import { useReviewHeader } from './useReviewHeader';
+
+function MediaHeader() {
+  const dispatch = useAppDispatch();
+  const { draft } = useWizard();
+  const { id } = useAppSelector(selectReviewState);
+  const { requestPermission } = usePermissions();
+  const { openPicker } = useMediaPicker();
+  const addMedia = useGuardedCallback(async () => {
+    if (!(await requestPermission('media'))) return;
+    const picked = await openPicker();
+    // The picker may stay open for longer than the wizard.
+    if (picked.length > 0 && draft.isOpen) dispatch(addMediaForReviewUI(picked));
+  }, [requestPermission, openPicker, draft, dispatch]);
+  return (
+    <View.Column marginBottom="mediumLarge">
+      {!id && <ContestPointsCard />}
+      <Text.SubHeader textAlign="left" accessibilityRole="header" marginTop="mediumLarge">
+        Add Photos & Videos
+      </Text.SubHeader>
+      <Text.Body textAlign="left" marginBottom="medium">
+        {'Earn '}
+        <Text.BodySemiBold>+3 points</Text.BodySemiBold>
+        {' per photo, '}
+        <Text.BodySemiBold>+8 points</Text.BodySemiBold>
+        {' per video'}
+      </Text.Body>
+      <View.Row>
+        <ActionButton id="addMedia" label="Add Media" icon="plus" eventID="add_media" onPress={addMedia} />
+      </View.Row>
+    </View.Column>
+  );
+}
+
+function useCaption(input: RefObject<TextInput | null>) {
+  const dispatch = useAppDispatch();
+  const [target, setTarget] = useState<DraftMedia>();
+  const close = () => input.current?.blur();
+  return {
+    target,
+    showInput: useCallback(
+      (item: DraftMedia) => {
+        setTarget(item);
+        input.current?.focus();
+      },
+      [input],
+    ),
+    close,
+    change: (caption: string) => setTarget((item) => item && { ...item, caption }),
+    save() {
+      if (target?.mediaUrl) dispatch(addMediaCaptionForReviewUI(target.mediaUrl, target.caption ?? ''));
+      close();
+    },
+  };
+}
+
+/** The third step: photos and videos, each with a caption. */
+export function MediaSelection({ addEditMode }: { addEditMode: boolean }) {
+  const dispatch = useAppDispatch();
+  const { onScroll } = useReviewHeader(addEditMode ? FormHeaderTypes.AddEdit : FormHeaderTypes.Wizard, true);
+  const media = useAppSelector(selectMediaItemState);
+  const bar = useContext(BottomActionContext).bottomActionDimensions;
+  const [height, setHeight] = useState(0);
+  const input = useRef<TextInput>(null);
+  const { target, showInput, close, change, save } = useCaption(input);
+
+  const onDeleteMedia = useCallback(
+    ({ mediaUrl }: DraftMedia) => {
+      if (mediaUrl) dispatch(deleteMediaForReviewUI(mediaUrl));
+    },
+    [dispatch],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: DraftMedia }) => (
+      <MediaCard mediaItem={item} onDeleteMedia={onDeleteMedia} showInput={showInput} />
+    ),
+    [onDeleteMedia, showInput],
+  );
+  return (
+    <>
+      <PlatformView style={styles.step} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <FlatListScreen
+          data={media}
+          keyExtractor={({ mediaUrl }, index) => mediaUrl ?? String(index)}
+          renderItem={renderItem}
+          ListHeaderComponent={MediaHeader}
+          topInset="header"
+          onScroll={onScroll}
+          contentContainerStyle={{
+            paddingHorizontal: standardsParser('mediumLarge'),
+            paddingBottom: bar.height,
+          }}
+        />
+      </PlatformView>
+      {height > 0 && (
+        <CaptionPanel
+          restingHeight={height}
+          target={target}
+          inputRef={input}
+          onChange={change}
+          onCancel={close}
+          onSave={save}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ step: { flex: 1 } });

@@ -1,0 +1,36 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useWizard } from './ReviewWizardContext';
+
+/** The ways from one step to another. */
+export function useReviewWizard() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { stepIndex = 0 } = useRouteParams<'EditReview'>();
+  const { exit } = useWizard();
+  return useMemo(() => {
+    const getStep = (count: number) => ({ stepIndex: stepIndex + count });
+    return {
+      /** A press or timer of a step that has been left opens nothing. */
+      next(count = 1) {
+        if (navigation.isFocused()) navigation.dispatch(StackActions.push('EditReview', getStep(count)));
+      },
+      /** Goes on for good: the steps before can't be reached again. */
+      nextForGood(count = 1) {
+        const routes = [{ name: 'EditReview', params: getStep(count) }];
+        navigation.dispatch({
+          ...CommonActions.reset({ index: 0, routes }),
+          target: navigation.getState()?.key,
+        });
+      },
+      goBack: () => navigation.goBack(),
+      exit,
+    };
+  }, [navigation, stepIndex, exit]);
+}

@@ -1,0 +1,69 @@
+import type { BottomActionProps } from '@/components/form/BottomAction';
+import { useViewCampground } from '@/screens/campground/useViewCampground';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { campgroundReviewCompleteEvent } from '@/services/analytics/eventNames';
+import { useAppSelector } from '@/store/react';
+import { getCampgroundEventParams } from '@/utils/campgrounds';
+import { selectAmenityQuestions, selectReviewState } from '../reviewUISelectors';
+import { useWizard } from './ReviewWizardContext';
+import { useReviewedCampground } from './useReviewedCampground';
+import type { useReviewSaves } from './useReviewSaves';
+import { useReviewWizard } from './useReviewWizard';
+import type { useStarInput } from './useStarInput';
+
+type Bar = Pick<
+  BottomActionProps,
+  'text' | 'action' | 'leftText' | 'leftAction' | 'rightText' | 'rightAction'
+>;
+
+interface Step {
+  stepIndex: number;
+  addEditMode: boolean;
+  saves: ReturnType<typeof useReviewSaves>;
+  stars: ReturnType<typeof useStarInput>;
+}
+
+/** The buttons below a step; nothing where it has none, or draws its own. */
+export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar | undefined {
+  const { draft } = useWizard();
+  const { next, goBack, exit } = useReviewWizard();
+  const { id } = useAppSelector(selectReviewState);
+  const hasQuestions = Object.keys(useAppSelector(selectAmenityQuestions)).length > 0;
+  const campground = useReviewedCampground();
+  const viewCampground = useViewCampground();
+  const showPlace = () => campground && viewCampground(campground, false, 'navigate');
+  const back = { leftText: 'Back', leftAction: goBack };
+
+  switch (stepIndex) {
+    case 0: {
+      const saveRating = () => {
+        stars.settle();
+        saves.patchReview({ rating: draft.get().review.rating }, next);
+      };
+      if (id) return { text: 'Save', action: saveRating };
+      const leave = () => {
+        exit();
+        showPlace();
+      };
+      return addEditMode ? { text: 'Go to Location Listing', action: leave } : undefined;
+    }
+    case 2:
+      if (id) return { ...back, rightText: 'Save and Exit', rightAction: saves.saveEdit };
+      if (hasQuestions) return { ...back, rightText: 'Next', rightAction: () => next() };
+      return { ...back, rightText: 'Save Review', rightAction: () => saves.saveNewReview(2) };
+    case 3:
+      return { ...back, rightText: 'Save Review', rightAction: saves.saveWithAmenities };
+    case 4:
+      return { text: 'Continue', action: () => next() };
+    case 5: {
+      const finish = () => {
+        AnalyticsService.event(campgroundReviewCompleteEvent, getCampgroundEventParams(campground));
+        if (addEditMode && campground) showPlace();
+        else exit();
+      };
+      return { text: 'Done', action: finish };
+    }
+    default:
+      return undefined;
+  }
+}
