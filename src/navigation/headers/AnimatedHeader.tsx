@@ -18,6 +18,8 @@ interface Props {
   y: SharedValue<number>;
   fades: ReturnType<typeof getHeaderFades>;
   subHeaderHeight: number;
+  /** The content has a title of its own, which screen readers read. */
+  repeatsTitle: boolean;
   height: number;
   isInSheet: boolean;
   left: ReactNode;
@@ -32,6 +34,7 @@ export function AnimatedHeader({
   y,
   fades,
   subHeaderHeight,
+  repeatsTitle,
   height,
   isInSheet,
   left,
@@ -67,7 +70,10 @@ export function AnimatedHeader({
                   <View.Handle />
                 </View>
               )}
-              <View style={[{ maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}>
+              <View
+                aria-hidden={repeatsTitle}
+                style={[{ maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}
+              >
                 {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
               </View>
             </NavTextContainer>

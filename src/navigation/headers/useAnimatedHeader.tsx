@@ -45,6 +45,7 @@ export function useAnimatedHeader(headerOptions: HeaderOptions = {}, scrollListe
           y={y}
           fades={fades}
           subHeaderHeight={subHeader}
+          repeatsTitle={title > 0}
           height={height}
           isInSheet={closeSheet !== undefined}
           left={getLeftItem(items)}

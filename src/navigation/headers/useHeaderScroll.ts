@@ -27,6 +27,8 @@ export function useHeaderScroll(listener?: ScrollListener) {
   // Animated scroll views take the handler's inner part and run it on the UI thread; plain lists call the function.
   const onScroll = useMemo(() => {
     const handle = ({ nativeEvent }: ScrollEvent) => {
+      // Browsers tell of the last scroll a little late: below another screen the offset then reads as 0.
+      if (nativeEvent.layoutMeasurement?.height === 0) return;
       y.value = nativeEvent.contentOffset.y;
       report(nativeEvent);
     };
