@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
 import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context';
 import { updateSafeAreaFrame } from '@/components/theme';
+import { DeviceService } from '@/services/DeviceService';
 import { isWeb } from '@/utils/platform';
 
 /** In the browser the library measures at load only, so a turned phone would keep its old width. */
@@ -22,9 +23,18 @@ function useFrame() {
   return isWeb ? frame : measured;
 }
 
+/**
+ * Phones are locked upright, and vertical sizes are made for that. A browser can be turned: by the height that is left
+ * then, rows would be too low for their texts.
+ */
+function getScalingFrame({ width, height }: { width: number; height: number }) {
+  const isTurnedPhone = isWeb && width > height && !DeviceService.isTablet();
+  return isTurnedPhone ? { width: height, height: width } : { width, height };
+}
+
 /** Tells everybody, the style sheets too, how large the screen is now. */
 export function SafeAreaFrameBridge({ children }: PropsWithChildren) {
   const frame = useFrame();
-  useLayoutEffect(() => updateSafeAreaFrame(frame), [frame]);
+  useLayoutEffect(() => updateSafeAreaFrame(getScalingFrame(frame)), [frame]);
   return <SafeAreaFrameContext value={frame}>{children}</SafeAreaFrameContext>;
 }

@@ -1,0 +1,33 @@
+import { act, render } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { verticalScale } from '@/components/theme';
+import { DeviceService } from '@/services/DeviceService';
+import { SafeAreaFrameBridge } from './SafeAreaFrameBridge';
+
+function turnTo(width: number, height: number) {
+  const page = document.documentElement;
+  Object.defineProperties(page, {
+    offsetWidth: { value: width, configurable: true },
+    offsetHeight: { value: height, configurable: true },
+  });
+  act(() => void window.dispatchEvent(new Event('resize')));
+}
+
+test('a turned phone keeps the vertical sizes it has upright', () => {
+  jest.spyOn(DeviceService, 'isTablet').mockReturnValue(false);
+  const initialMetrics = {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  };
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <SafeAreaFrameBridge />
+    </SafeAreaProvider>,
+  );
+  turnTo(390, 844);
+  const upright = verticalScale(100);
+  turnTo(844, 390);
+  expect(verticalScale(100)).toBe(upright);
+  turnTo(390, 667);
+  expect(verticalScale(100)).toBe(100);
+});
