@@ -1,10 +1,23 @@
 import { useEffect, useRef } from 'react';
-import { isWeb } from '@/utils/platform';
+import { BackHandler } from 'react-native';
+import { isAndroid, isWeb } from '@/utils/platform';
 import type { ViewRef } from '../view';
 
-/** In the browser an open sheet takes the keyboard's focus, closes on Escape and gives the focus back. */
+/**
+ * An open sheet closes on Android's back button, which would else leave the screen beneath. In the browser it takes the
+ * keyboard's focus, closes on Escape and gives the focus back.
+ */
 export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
   const ref = useRef<ViewRef>(null);
+
+  useEffect(() => {
+    if (!isAndroid || !isPresented) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      dismiss();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isPresented, dismiss]);
 
   useEffect(() => {
     if (!isWeb || !isPresented) return;

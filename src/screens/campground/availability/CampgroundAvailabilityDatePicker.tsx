@@ -1,8 +1,7 @@
 import { format } from 'date-fns/format';
 import { useCallback, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Button, colorParser, Footer, Text, View } from '@/components';
+import { Button, Footer, Text, View } from '@/components';
 import {
   Calendar,
   CalendarDay,
@@ -84,16 +83,13 @@ export function CampgroundAvailabilityDatePicker(props: CampgroundAvailability) 
         <Button.Primary
           eventID="campgroundAvailabilityDatePickerButton"
           disabled={!hasDates}
+          loading={loadingSitesAvailable}
           onPress={goOn}
           fullWidth
         >
-          {loadingSitesAvailable ? (
-            <ActivityIndicator color={colorParser('$colors-baseWhite')} accessibilityLabel="Loading" />
-          ) : (
-            <Text.CtaButton fontColor="$colors-baseWhite">
-              {hasDates && numberOfSitesAvailable ? getSitesLabel(numberOfSitesAvailable) : 'Continue'}
-            </Text.CtaButton>
-          )}
+          <Text.CtaButton fontColor="$colors-baseWhite">
+            {hasDates && numberOfSitesAvailable ? getSitesLabel(numberOfSitesAvailable) : 'Continue'}
+          </Text.CtaButton>
         </Button.Primary>
       </Footer>
     </Animated.View>

@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useSafeRoute } from '@/navigation/useSafeNavigation';
@@ -28,6 +29,8 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
     drawer.current?.present();
   }, []);
   const closeModal = useCallback(() => drawer.current?.dismiss(), []);
+  // It lies above the whole app and would cover the next screen.
+  useFocusEffect(useCallback(() => closeModal, [closeModal]));
   const createAlert = useLatestCallback(() => {
     const { id, type } = campground;
     const { startDate, endDate } = stay;

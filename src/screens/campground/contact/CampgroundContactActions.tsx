@@ -1,4 +1,4 @@
-import { ActionButton, Text, View } from '@/components';
+import { ActionButton, ScaledStyleSheet, Text, View } from '@/components';
 import { openURL } from '@/services/urls';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
@@ -19,7 +19,7 @@ function SeasonDates({ seasonStart, seasonEnd }: PlaceDetails) {
   const season = processSeasonDates(seasonStart, seasonEnd);
   if (!season) return null;
   return (
-    <View.Column marginTop="base">
+    <View.Column marginTop="medium">
       <Text.TitleXSmallSans textAlign="left">SEASON OPEN + CLOSE</Text.TitleXSmallSans>
       <Text.Body>
         {season.seasonStartDate} - {season.seasonEndDate}
@@ -48,7 +48,7 @@ export function CampgroundContactActions({ campground, onCreateScan, isModal, ro
     reportContact(id, contact, selectCurrentUser(getState()));
   };
   return (
-    <View.Column gap="medium" marginHorizontal={isModal ? 'medium' : 'none'}>
+    <View.Column gap="small" marginHorizontal={isModal ? 'medium' : 'none'}>
       {getContactActions(campground, isModal).map((action) => (
         <ActionButton
           key={action.eventID}
@@ -57,9 +57,12 @@ export function CampgroundContactActions({ campground, onCreateScan, isModal, ro
           label={action.label}
           subLabel={action.subLabel}
           onPress={() => press(action)}
+          style={styles.action}
         />
       ))}
       {!isModal && <SeasonDates {...campground} />}
     </View.Column>
   );
 }
+
+const styles = ScaledStyleSheet.create({ action: { alignSelf: 'flex-start', maxWidth: '100%' } });

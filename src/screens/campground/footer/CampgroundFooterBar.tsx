@@ -29,13 +29,11 @@ interface Props {
 }
 
 function Price({ place }: { place: PlaceDetails }) {
-  const isDump = place.type === 'dumpStations';
-  return (
-    <PricePerNight
-      priceLow={isDump ? place.unregisteredPrice : place.priceLow}
-      priceHigh={isDump ? place.registeredPrice : place.priceHigh}
-    />
-  );
+  const { type, priceLow, priceHigh, registeredPrice, unregisteredPrice } = place;
+  if (type !== 'dumpStations') return <PricePerNight priceLow={priceLow} priceHigh={priceHigh} />;
+  // Guests of a campground mostly pay less there than others.
+  const [low, high] = [unregisteredPrice, registeredPrice].sort((a, b) => Number(a) - Number(b));
+  return <PricePerNight priceLow={low} priceHigh={high} />;
 }
 
 /** The bar below a place's page: its price or the chosen dates, the next step, and an ad. */

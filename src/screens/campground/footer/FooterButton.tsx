@@ -1,13 +1,4 @@
-import { ActivityIndicator } from 'react-native';
-import {
-  Button,
-  colorParser,
-  Icon,
-  ScaledStyleSheet,
-  Text,
-  useOfflineGuardedCallback,
-  View,
-} from '@/components';
+import { Button, Icon, ScaledStyleSheet, Text, useOfflineGuardedCallback, View } from '@/components';
 import type { FooterOffer } from './getFooterOffer';
 
 interface Props {
@@ -25,14 +16,10 @@ export function FooterButton({ offer, isInstant, loading, onPress }: Props) {
     showGenericOfflineNotice: true,
   });
   return (
-    <Button.Primary eventID={eventID} loading={loading} onPress={press} style={styles.button}>
+    <Button.Primary eventID={eventID} loading={loading || isCounting} onPress={press} style={styles.button}>
       <View.Row alignItems="center" justifyContent="center" gap="base">
         {icon && <Icon icon={icon} size="medium" tintColor="$colors-baseWhite" />}
-        {isCounting ? (
-          <ActivityIndicator color={colorParser('$colors-baseWhite')} accessibilityLabel="Loading" />
-        ) : (
-          <Text.CtaButton fontColor="$colors-baseWhite">{text}</Text.CtaButton>
-        )}
+        <Text.CtaButton fontColor="$colors-baseWhite">{text}</Text.CtaButton>
         {isInstant && <Icon icon="instantBook" size="mediumSmall" tintColor="$colors-baseWhite" />}
       </View.Row>
     </Button.Primary>
