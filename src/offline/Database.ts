@@ -2,6 +2,7 @@ import { type SqlConnection, type SqlRow, type SqlValue, sqlite } from '@/platfo
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { DB_NAME, DOWNLOAD_DIR } from '@/services/paths';
 import { QuarvelError } from '@/utils/errors';
+import { settleReplacement } from './settleReplacement';
 
 export interface DatabaseVersion {
   /** major.minor.build */
@@ -24,6 +25,8 @@ async function closeQuietly(connection: SqlConnection) {
 export class DatabaseClass {
   private connection?: SqlConnection;
   private opening?: Promise<SqlConnection | undefined>;
+  /** Once in a run, before the first look at the file. */
+  private settling?: Promise<void>;
   /** Rises with each closing: a connection that was asked for before belongs to a file that may be gone. */
   private turn = 0;
 
@@ -77,6 +80,8 @@ export class DatabaseClass {
     const closing = this.close();
     const { turn } = this;
     await closing;
+    this.settling ??= settleReplacement();
+    await this.settling;
     try {
       const connection = await sqlite.open(DOWNLOAD_DIR, DB_NAME);
       if (turn === this.turn) {

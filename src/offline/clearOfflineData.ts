@@ -1,12 +1,11 @@
 import { clearMediaCache } from '@/actions/cacheModelsMedia';
 import type { AppThunk } from '@/store/types';
-import { databaseStatus, updateDatabase } from './databaseSlice';
+import { removeDb } from './download/removeDb';
 import { deleteMapPack, selectMapPacks } from './mapPacksSlice';
 
 /** What was downloaded for use without a connection belongs to the user who signs out. */
 export const clearOfflineData = (): AppThunk => (dispatch, getState) => {
   clearMediaCache();
   for (const mapPack of selectMapPacks(getState())) dispatch(deleteMapPack(mapPack));
-  dispatch(updateDatabase(null));
-  dispatch(databaseStatus({ status: 'notDownloaded', progress: 0, bytesDownloaded: 0 }));
+  dispatch(removeDb());
 };

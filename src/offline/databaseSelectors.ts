@@ -1,7 +1,9 @@
+import { subDays } from 'date-fns/subDays';
 import { createSelector } from 'reselect';
+import { RemoteConfigService } from '@/services/remoteConfig/RemoteConfigService';
 import { selectIsOfflineEnabledForCurrentUser } from '@/store/orvo/orvoSelectors';
 import type { RootState } from '@/store/types';
-import { selectDatabaseDownloadStatus, selectHasDatabase } from './databaseSlice';
+import { selectDatabase, selectDatabaseDownloadStatus, selectHasDatabase } from './databaseSlice';
 
 export const selectHasPromptedDownload = (state: RootState) =>
   selectHasDatabase(state) || state.database.hasPromptedDownload;
@@ -17,3 +19,19 @@ export const selectShowDatabaseNotification = createSelector(
   (isEnabled, hasPrompted, hasDatabase, { status }) =>
     isEnabled && hasPrompted && !hasDatabase && status !== 'downloading',
 );
+
+/** Major and minor part as one number: 1.10.0 counts as 1.1. */
+const toNumber = (version: unknown) => Number.parseFloat(String(version)) || 0;
+
+/** Whether the app needs a newer build of the database than the one it has. Read anew each time: so can the minimum be. */
+export function selectIsDatabaseVersionTooLow(state: RootState): boolean {
+  const minimum = RemoteConfigService.getRemoteValue('appDefaults')?.minDatabaseVersion ?? 1.6;
+  return toNumber(selectDatabase(state)?.version) < toNumber(minimum);
+}
+
+/** Older than a day, or not there. */
+export const selectIsDatabaseAged = (state: RootState): boolean =>
+  !selectHasDatabase(state) || (selectDatabase(state)?.downloadedAt ?? 0) < subDays(Date.now(), 1).getTime();
+
+export const selectIsDatabaseOutOfDate = (state: RootState): boolean =>
+  selectIsDatabaseAged(state) || selectIsDatabaseVersionTooLow(state);

@@ -1,6 +1,8 @@
 import { createSelector } from 'reselect';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
+import type { NetworkStatus } from '@/store/network/networkSlice';
+import { QuarvelError } from '@/utils/errors';
 
 /** The capability of a user who may use the app without a connection. */
 export const OFFLINE_ENABLED = 'offline-enabled';
@@ -28,25 +30,38 @@ export interface DatabaseState {
   hasPromptedDownload: boolean;
 }
 
+/** A download that nobody can see the end of leaves the database that was there before, or none. */
+export const settleDownload = ({ database }: DatabaseState): DatabaseDownloadStatus =>
+  database
+    ? { status: 'ok', progress: 1 }
+    : { status: 'failed', error: new QuarvelError('Database download interrupted') };
+
 export const initialDatabaseState: DatabaseState = {
   database: null,
   databaseDownloadStatus: { status: 'notDownloaded', progress: 0, bytesDownloaded: 0 },
   hasPromptedDownload: false,
 };
 
+function updateStatus(state: DatabaseState, update: DatabaseDownloadStatus) {
+  const download = state.databaseDownloadStatus;
+  download.status = update.status;
+  download.progress = update.progress || download.progress;
+  if (update.status && update.status !== 'downloading') download.progress = 0;
+  download.bytesDownloaded = update.bytesDownloaded || download.bytesDownloaded;
+  if (update.error) {
+    download.error = update.error;
+    state.database = null;
+  } else {
+    delete download.error;
+  }
+}
+
 export const databaseReducer = createSliceReducer(initialDatabaseState, {
-  [ActionTypes.DATABASE_DOWNLOAD_STATUS]: (state, update: DatabaseDownloadStatus) => {
-    const download = state.databaseDownloadStatus;
-    download.status = update.status;
-    download.progress = update.progress || download.progress;
-    if (update.status && update.status !== 'downloading') download.progress = 0;
-    download.bytesDownloaded = update.bytesDownloaded || download.bytesDownloaded;
-    if (update.error) {
-      download.error = update.error;
-      state.database = null;
-    } else {
-      delete download.error;
-    }
+  [ActionTypes.DATABASE_DOWNLOAD_STATUS]: updateStatus,
+  // Out of coverage the database in place is needed at once; a transfer that goes on reports again.
+  [ActionTypes.UPDATE_NETWORK_STATUS]: (state, { isInternetReachable }: NetworkStatus) => {
+    const isDownloading = state.databaseDownloadStatus.status === 'downloading';
+    if (isDownloading && isInternetReachable !== true) updateStatus(state, settleDownload(state));
   },
   [ActionTypes.SET_HAS_PROMPTED_DOWNLOAD]: (state) => {
     state.hasPromptedDownload = true;

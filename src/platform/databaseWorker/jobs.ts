@@ -1,6 +1,7 @@
+import { unzipSync } from 'fflate';
 import type { Database } from 'sql.js';
 import initSqlJs from 'sql.js/dist/sql-wasm-inline.js';
-import { readContent } from '../files/contents';
+import { makeDirectory, readContent, writeContent } from '../files/contents';
 import type { SqlRow, SqlValue } from '../sqlite/types';
 
 const databases = new Map<number, Database>();
@@ -12,8 +13,20 @@ function databaseOf(id: number): Database {
   return database;
 }
 
+async function writeAll(directoryPath: string, contents: Record<string, Uint8Array>) {
+  await makeDirectory(directoryPath);
+  for (const [name, content] of Object.entries(contents)) {
+    const bytes = content.buffer as ArrayBuffer;
+    await writeContent(`${directoryPath}/${name}`, { bytes, mimeType: '' });
+  }
+}
+
 /** What would hold up the page. */
 export const jobs = {
+  async unzip(archivePath: string, directoryPath: string): Promise<void> {
+    const { bytes } = await readContent(archivePath);
+    await writeAll(directoryPath, unzipSync(new Uint8Array(bytes)));
+  },
   async open(path: string): Promise<number> {
     const [SQL, { bytes }] = await Promise.all([initSqlJs(), readContent(path)]);
     lastId += 1;

@@ -19,7 +19,7 @@ export async function find(path: string): Promise<StoredFile | undefined> {
   return found ?? (isFileSystemRoot(plain) ? directory(plain) : undefined);
 }
 
-export const directory = (path: string): StoredFile => ({
+const directory = (path: string): StoredFile => ({
   path,
   parent: parentOf(path),
   isDirectory: true,
@@ -58,4 +58,11 @@ export async function writeContent(path: string, { bytes, mimeType }: Content) {
     transaction.objectStore('fileContents').put(bytes, plain),
     transaction.done,
   ]);
+}
+
+export async function makeDirectory(path: string) {
+  const db = await openBrowserDatabase();
+  for (let at = withoutScheme(path); at && !(await db.get('files', at)); at = parentOf(at)) {
+    await db.put('files', directory(at));
+  }
 }

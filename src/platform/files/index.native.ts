@@ -1,7 +1,8 @@
 import * as fs from '@dr.pogodin/react-native-fs';
+import { unzip } from 'react-native-zip-archive';
 import { isIos } from '@/utils/platform';
 import { nameOf, withoutScheme } from './localPath';
-import type { FileEntry, PlatformFiles } from './types';
+import { type FileEntry, type PlatformFiles, PROGRESS_INTERVAL_MS } from './types';
 
 const newFileOf = (path: string) => `${path}.new`;
 
@@ -77,6 +78,34 @@ export const files: PlatformFiles = {
     }
   },
   readAsBlob: async (path) => readAsBlob(`file://${encodeURI(await findSource(path))}`),
+  async download(url, path, { onProgress, signal } = {}) {
+    const toFile = withoutScheme(path);
+    signal?.throwIfAborted?.();
+    const { jobId, promise } = fs.downloadFile({
+      fromUrl: url,
+      toFile,
+      cacheable: false,
+      connectionTimeout: 30_000,
+      readTimeout: 60_000,
+      progressInterval: PROGRESS_INTERVAL_MS,
+      progress: ({ bytesWritten, contentLength }) => onProgress?.(bytesWritten, Math.max(contentLength, 0)),
+    });
+    const stop = () => fs.stopDownload(jobId);
+    signal?.addEventListener('abort', stop);
+    try {
+      const { statusCode } = await promise;
+      if (statusCode < 200 || statusCode > 299) throw new Error(`The server answered ${statusCode}`);
+    } catch (error) {
+      if (await fs.exists(toFile)) await fs.unlink(toFile).catch(() => undefined);
+      throw error;
+    } finally {
+      signal?.removeEventListener('abort', stop);
+    }
+  },
+  async unzip(archivePath, directory) {
+    await files.makeDirectory(directory);
+    await unzip(withoutScheme(archivePath), withoutScheme(directory));
+  },
   getDisplayUri: async (path) => `file://${encodeURI(await findSource(path))}`,
 };
 

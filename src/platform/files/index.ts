@@ -1,5 +1,7 @@
 import { type BrowserDatabase, openBrowserDatabase, type StoredFile } from '../browserDatabase';
-import { directory, find, isPageAddress, missing, readContent, writeContent } from './contents';
+import { runJob } from '../databaseWorker/runJob';
+import { find, isPageAddress, makeDirectory, missing, readContent, writeContent } from './contents';
+import { download } from './download';
 import { nameOf, parentOf, withoutScheme } from './localPath';
 import type { FileEntry, PlatformFiles } from './types';
 
@@ -62,12 +64,7 @@ export const files: PlatformFiles = {
     const db = await openBrowserDatabase();
     return (await db.getAllFromIndex('files', 'parent', withoutScheme(path))).map(toEntry);
   },
-  async makeDirectory(path) {
-    const db = await openBrowserDatabase();
-    for (let at = withoutScheme(path); at && !(await db.get('files', at)); at = parentOf(at)) {
-      await db.put('files', directory(at));
-    }
-  },
+  makeDirectory,
   async stat(path) {
     if (isPageAddress(path)) {
       const { bytes } = await readContent(path);
@@ -98,6 +95,8 @@ export const files: PlatformFiles = {
     const { bytes, mimeType } = await readContent(path);
     return new Blob([bytes], { type: mimeType });
   },
+  download,
+  unzip: (archivePath, directory) => runJob('unzip', archivePath, directory),
   async getDisplayUri(path) {
     if (isPageAddress(path)) return path;
     const found = await find(path);

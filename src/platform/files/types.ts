@@ -6,6 +6,15 @@ export interface FileEntry {
   isDirectory: boolean;
 }
 
+/** Each report redraws something. */
+export const PROGRESS_INTERVAL_MS = 500;
+
+export interface DownloadOptions {
+  /** The total is 0 when the server does not tell it. */
+  onProgress?(received: number, total: number): void;
+  signal?: AbortSignal;
+}
+
 /** Paths are absolute; the form with "file://" in front is understood as well. Failures are thrown. */
 export interface PlatformFiles {
   documentDirectory: string;
@@ -27,6 +36,10 @@ export interface PlatformFiles {
   /** Replaces the file as a whole: a crash leaves either the old text or the new one. */
   writeText(path: string, text: string): Promise<void>;
   readAsBlob(path: string): Promise<Blob>;
+  /** Fails for every answer but a 2xx one, and then leaves no file. */
+  download(url: string, path: string, options?: DownloadOptions): Promise<void>;
+  /** Replaces files of the same names. */
+  unzip(archivePath: string, directory: string): Promise<void>;
   /** An address under which image and video views can show the file. */
   getDisplayUri(path: string): Promise<string>;
 }

@@ -1,9 +1,8 @@
 import { createTransform } from 'redux-persist';
 import { cleanMapState, type MapStates } from '@/map/view/mapSlice';
-import type { DatabaseState } from '@/offline/databaseSlice';
+import { type DatabaseState, settleDownload } from '@/offline/databaseSlice';
 import { UPLOAD_PATH } from '@/services/paths';
 import { isClientId } from '@/utils/clientIds';
-import { QuarvelError } from '@/utils/errors';
 import { isDictionary } from '@/utils/guards';
 import { initialMagazineState, type MagazineState } from '../magazine/magazineSlice';
 import { buildLocalPath } from '../models/buildLocalPath';
@@ -42,10 +41,7 @@ function filterValues<T>(map: Record<string, T>, keep: (value: T, key: string) =
 export const DatabaseDownloadTransform = sliceTransform<DatabaseState>('database', {
   load(slice) {
     if (slice.databaseDownloadStatus?.status !== 'downloading') return slice;
-    const databaseDownloadStatus: DatabaseState['databaseDownloadStatus'] = slice.database
-      ? { status: 'ok', progress: 1 }
-      : { status: 'failed', error: new QuarvelError('Database download interrupted') };
-    return { ...slice, databaseDownloadStatus };
+    return { ...slice, databaseDownloadStatus: settleDownload(slice) };
   },
 });
 

@@ -1,0 +1,87 @@
+import { getUserOfflineDbLinks } from '@/actions/fetch';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { selectOfflineDbLink } from '@/store/models/selectors';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import type { AppThunk } from '@/store/types';
+import { Database } from '../Database';
+import { databaseStatus, selectDatabaseDownloadStatus, settleDownload } from '../databaseSlice';
+import { settleReplacement } from '../settleReplacement';
+import { failure } from './databaseFailureCodes';
+import { installDatabase } from './installDatabase';
+import { type Checksums, recoverOrGiveUp } from './recoverOrGiveUp';
+import { countRunning, run, untilCancelledEnded } from './runningDownloads';
+import { checkSignedIn, discardDatabase, SignedOut } from './signedOut';
+
+const LAST_ATTEMPT = 3;
+
+/** The app went offline between two attempts: what is there is used until the connection returns. */
+const giveWay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await Database.close();
+  await settleReplacement();
+  const { database } = getState();
+  if (selectDatabaseDownloadStatus(getState()).status === 'downloading') {
+    dispatch(databaseStatus(settleDownload(database)));
+  }
+};
+
+const attempt =
+  (userId: string, checksums: Checksums): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const checkUser = () => checkSignedIn(getState(), userId);
+    await dispatch(getUserOfflineDbLinks(userId));
+    await untilCancelledEnded();
+    checkUser();
+    const link = selectOfflineDbLink(getState());
+    const { signedUrl, sha256, size } = link ?? {};
+    if (!signedUrl || !sha256) throw failure('missingUrl');
+    checksums.expectedChecksum = sha256;
+    if (countRunning() > 0) {
+      AnalyticsService.event('download_database_multiple_tasks', { tasksCount: countRunning() });
+      return;
+    }
+    await run(async (signal) => {
+      const check = () => {
+        if (signal.aborted) throw new SignedOut();
+        checkUser();
+      };
+      const onChecksum = (received: string) => {
+        checksums.receivedChecksum = received;
+      };
+      try {
+        await dispatch(
+          installDatabase({ link: { signedUrl, sha256, size: size ?? 0 }, signal, check, onChecksum }),
+        );
+      } catch (error) {
+        if (!signal.aborted) throw error;
+        await discardDatabase();
+        throw new SignedOut();
+      }
+    });
+  };
+
+/** Downloads the newest database and puts it to use; the one in place stays usable until then, and after a failure. */
+export const downloadDatabase =
+  (userId: string, attemptCount = 0): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectIsOffline(getState())) {
+      if (attemptCount > 0) await dispatch(giveWay());
+      return;
+    }
+    AnalyticsService.event('download_database_start', { tasksCount: countRunning() });
+    dispatch(databaseStatus({ status: 'downloading', progress: 0, bytesDownloaded: 0 }));
+    AnalyticsService.event('download_database_closed_existing');
+    const checksums: Checksums = {};
+    try {
+      await dispatch(attempt(userId, checksums));
+    } catch (error) {
+      if (error instanceof SignedOut) return;
+      if (attemptCount < LAST_ATTEMPT) {
+        const { message } = error as Error;
+        AnalyticsService.event('download_database_retry', { attemptCount, code: message });
+        await dispatch(downloadDatabase(userId, attemptCount + 1));
+        return;
+      }
+      const onRefresh = () => void dispatch(downloadDatabase(userId));
+      await dispatch(recoverOrGiveUp({ userId, error, checksums, onRefresh }));
+    }
+  };

@@ -1,0 +1,75 @@
+import { getUserOfflineDbLinks } from '@/actions/fetch';
+import { styles as textStyles } from '@/components/text';
+import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { selectOfflineDbLink } from '@/store/models/selectors';
+import { currentUserCanPerformBackgroundDownload, selectIsOffline } from '@/store/network/networkSelectors';
+import { selectIsOfflineEnabledForCurrentUser } from '@/store/orvo/orvoSelectors';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { AppThunk, RootState } from '@/store/types';
+import { formatBytes } from '@/utils/format';
+import {
+  selectHasPromptedDownload,
+  selectIsDatabaseAged,
+  selectIsDatabaseVersionTooLow,
+} from '../databaseSelectors';
+import { selectDatabaseDownloadStatus, selectHasDatabase, setHasPromptedDownload } from '../databaseSlice';
+import { downloadDatabase } from './downloadDatabase';
+import { checkDb } from './openDb';
+import { countRunning } from './runningDownloads';
+
+const OFFER_DELAY_MS = 5000;
+
+/** Offers the first download. */
+export const promptToDownloadDb =
+  (userId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(getUserOfflineDbLinks(userId));
+    if (selectHasDatabase(getState()) || selectCurrentUserId(getState()) !== userId) return;
+    const link = selectOfflineDbLink(getState());
+    const size = link ? ` This download is ${formatBytes(link.size)}.` : '';
+    dispatch(
+      showPrompt({
+        title: 'Download Campgrounds',
+        titleStyle: textStyles.title,
+        description: `In order to use The Quarvel offline, you need to download the campground database.${size}`,
+        leftButtonConfig: { label: 'Cancel', fontColor: '$colors-interactionPrimary' },
+        rightButtonConfig: {
+          label: 'Download',
+          primaryButton: true,
+          action: () => void dispatch(downloadDatabase(userId)),
+        },
+      }),
+    );
+  };
+
+/** The server may go on handing out a build that the app finds too old. */
+let hasReplacedLowVersion = false;
+
+function needsDownload(state: RootState): boolean {
+  if (selectIsDatabaseAged(state)) return true;
+  if (hasReplacedLowVersion || !selectIsDatabaseVersionTooLow(state)) return false;
+  hasReplacedLowVersion = true;
+  return true;
+}
+
+/** Keeps the database of a member fresh. `force` leaves out the offer that precedes the first download. */
+export const refreshDb =
+  (force = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const userId = selectCurrentUserId(state);
+    if (!userId || selectIsOffline(state) || !selectIsOfflineEnabledForCurrentUser(state)) return;
+    if (!force && !selectHasPromptedDownload(state)) {
+      dispatch(setHasPromptedDownload());
+      setTimeout(() => dispatch(promptToDownloadDb(userId)), OFFER_DELAY_MS);
+      return;
+    }
+    const isDownloading = () =>
+      countRunning() > 0 || selectDatabaseDownloadStatus(getState()).status === 'downloading';
+    // The file may be on its way to its place: a check would call it broken.
+    if (isDownloading()) return;
+    const isReadable = await dispatch(checkDb());
+    if (isDownloading() || selectCurrentUserId(getState()) !== userId) return;
+    if (force && !currentUserCanPerformBackgroundDownload(getState())) return;
+    if (!isReadable || needsDownload(getState())) dispatch(downloadDatabase(userId));
+  };
