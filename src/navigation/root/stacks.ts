@@ -9,6 +9,7 @@ const developerScreens: RouteName[] = [
   'FormGallery',
   'ListGallery',
   'PlatformLog',
+  'EmptyScreen',
 ];
 
 /** The root stack in its order. */

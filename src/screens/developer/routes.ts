@@ -12,6 +12,7 @@ declare module '@/navigation/RouteParams' {
     FormGallery: object;
     ListGallery: object;
     PlatformLog: object;
+    EmptyScreen: object;
   }
 }
 
@@ -60,4 +61,6 @@ export const developerRoutes = defineRoutes({
     component: lazyComponent(() => import('./PlatformLogScreen'), 'PlatformLogScreen'),
     options: ownHeader,
   },
+  // What every other screen's opening is measured against.
+  EmptyScreen: { title: 'Empty Screen' },
 });

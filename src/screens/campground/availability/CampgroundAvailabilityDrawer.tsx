@@ -4,10 +4,9 @@ import {
   type BottomSheetModal,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { Button, View } from '@/components';
 import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
-import { useSheetFocus } from '@/components/bottomSheet/useSheetFocus';
 import { useMaxDrawerHeight } from '@/components/datePicker';
 import { FrameWidth, useColumn } from '@/components/scroll/column';
 import { CampgroundAvailabilityAvailability } from './CampgroundAvailabilityAvailability';
@@ -27,8 +26,6 @@ export function CampgroundAvailabilityDrawer({ ref, ...availability }: Props) {
   const { activeStep, setActiveStep, closeModal } = availability;
   const maxHeight = useMaxDrawerHeight();
   const column = useColumn();
-  const [isOpen, setIsOpen] = useState(false);
-  const focusRef = useSheetFocus(isOpen, closeModal);
   const Step =
     activeStep === 'Availability' ? CampgroundAvailabilityAvailability : CampgroundAvailabilityDatePicker;
   return (
@@ -41,12 +38,11 @@ export function CampgroundAvailabilityDrawer({ ref, ...availability }: Props) {
       enablePanDownToClose={false}
       handleComponent={null}
       backdropComponent={Backdrop}
-      onChange={(index) => setIsOpen(index !== -1)}
       onDismiss={() => setActiveStep('DatePicker')}
       style={{ marginHorizontal: column.margin }}
     >
       <BottomSheetView>
-        <View setRef={focusRef} tabIndex={-1} style={{ maxHeight, outlineStyle: 'none' } as object}>
+        <View style={{ maxHeight }}>
           <FrameWidth width={column.width}>
             <Step {...availability} />
           </FrameWidth>

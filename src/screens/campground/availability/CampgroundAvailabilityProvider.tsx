@@ -1,6 +1,6 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { useSheetOnDemand } from '@/components/bottomSheet/useSheetOnDemand';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useSafeRoute } from '@/navigation/useSafeNavigation';
 import { useCreateScan } from '@/screens/alerts/useCreateScan';
@@ -20,15 +20,17 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
   const campground = useCampground();
   const stay = useStayAvailability(campground);
   const [activeStep, setActiveStep] = useState<AvailabilityStep>('DatePicker');
-  const drawer = useRef<BottomSheetModal>(null);
+  const { ref, sheetRef, isWanted, present, dismiss: closeModal } = useSheetOnDemand();
   const route = useSafeRoute();
   const createScan = useCreateScan();
 
-  const show = useCallback((step: AvailabilityStep) => {
-    setActiveStep(step);
-    drawer.current?.present();
-  }, []);
-  const closeModal = useCallback(() => drawer.current?.dismiss(), []);
+  const show = useCallback(
+    (step: AvailabilityStep) => {
+      setActiveStep(step);
+      present();
+    },
+    [present],
+  );
   // It lies above the whole app and would cover the next screen.
   useFocusEffect(useCallback(() => closeModal, [closeModal]));
   const createAlert = useLatestCallback(() => {
@@ -48,7 +50,7 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
     () => ({
       activeStep,
       setActiveStep,
-      campgroundAvailabilityBottomSheetModalRef: drawer,
+      campgroundAvailabilityBottomSheetModalRef: ref,
       showDatePickerDrawer: () => show('DatePicker'),
       showAvailabilityDrawer: () => show('Availability'),
       closeModal,
@@ -57,7 +59,7 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
         setTimeout(createAlert, CLOSING_MS);
       },
     }),
-    [activeStep, show, closeModal, createAlert],
+    [activeStep, ref, show, closeModal, createAlert],
   );
   const value = useMemo<CampgroundAvailability>(
     () => ({ ...controls, ...stay, campground, reservationUrl: campground.reservationUrl ?? '' }),
@@ -66,7 +68,7 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
   return (
     <CampgroundAvailabilityContext value={value}>
       {children}
-      <CampgroundAvailabilityDrawer ref={drawer} {...value} />
+      {isWanted && <CampgroundAvailabilityDrawer ref={sheetRef} {...value} />}
     </CampgroundAvailabilityContext>
   );
 }

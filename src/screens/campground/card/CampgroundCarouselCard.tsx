@@ -54,6 +54,7 @@ export function CampgroundCarouselCard({ result, onPress, singleCardMode, onClos
   return (
     <Card shadow style={styles.card}>
       <EventedTouchableOpacity
+        testID="map_card"
         eventID="carousel_card_click"
         eventData={{ campgroundId: result.id }}
         activeOpacity={1}

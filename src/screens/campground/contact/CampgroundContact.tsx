@@ -1,6 +1,8 @@
 import { Text, View } from '@/components';
 import { useCampground } from '../details/useCampground';
 import { CampgroundContactActions } from './CampgroundContactActions';
+import { getContactActions } from './getContactActions';
+import { processSeasonDates } from './processSeasonDates';
 
 interface Props {
   onCreateScan(options?: object): unknown;
@@ -31,6 +33,9 @@ function Heading() {
 /** How to reach the place of the page, and when it is open. */
 export function CampgroundContact({ onCreateScan }: Props) {
   const campground = useCampground();
+  const { bookable, seasonStart, seasonEnd } = campground;
+  const hasContact = getContactActions(campground).length > 0;
+  if (!bookable && !hasContact && !processSeasonDates(seasonStart, seasonEnd)) return null;
   return (
     <View.Column marginBottom={campground.type === 'campgrounds' ? 'largeSmall' : 'none'}>
       <Heading />

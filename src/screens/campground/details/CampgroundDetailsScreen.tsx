@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { useComponentDimensions, type ViewportHandle, ViewportScrollView } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { CampgroundAvailabilityProvider } from '../availability/CampgroundAvailabilityProvider';
 import { useCampgroundLoginGate } from '../useCampgroundLoginGate';
+import { CampgroundDetailsStackContext } from './CampgroundDetailsStackContext';
 import { DescriptionDrawer, type DescriptionDrawerHandle } from './DescriptionDrawer';
 import { DetailsBody } from './DetailsBody';
 import { DetailsFooter } from './DetailsFooter';
@@ -18,10 +19,13 @@ import { useGamFooterState } from './useGamFooterState';
 import { useReveal } from './useReveal';
 import { useViewReport } from './useViewReport';
 
-/** The page of one place: campground, water station or dump station. */
-export function CampgroundDetailsScreen() {
-  const { campgroundId = '', locationType, ...params } = useRouteParams<'CampgroundDetails'>();
-  const id = String(campgroundId);
+interface Props {
+  id: string;
+  locationType?: string;
+}
+
+function DetailsPage({ id, locationType }: Props) {
+  const params = useRouteParams<'CampgroundDetails'>();
   const campground = useCampground();
   const { place, sponsors } = useDetailsLoads(id, locationType);
   useContestSponsors(id);
@@ -88,4 +92,10 @@ export function CampgroundDetailsScreen() {
       <DescriptionDrawer ref={drawer} />
     </CampgroundAvailabilityProvider>
   );
+}
+
+/** The page of one place: campground, water station or dump station. Going to another one in its place begins anew. */
+export function CampgroundDetailsScreen() {
+  const { id = '', locationType } = useContext(CampgroundDetailsStackContext);
+  return <DetailsPage key={`${locationType}/${id}`} id={id} locationType={locationType} />;
 }

@@ -1,12 +1,12 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
-  type BottomSheetModal,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Button, Handle, ScaledStyleSheet, Text, View } from '@/components';
 import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
+import { useSheetOnDemand } from '@/components/bottomSheet/useSheetOnDemand';
 import { PreviewText } from '@/components/previewText/PreviewText';
 import { readableColumn } from '@/components/theme';
 import { MarketingInline } from '@/marketing/MarketingInline';
@@ -25,26 +25,24 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 
 /** The whole of what is written about a place. */
 export function DescriptionDrawer({ ref }: { ref: Ref<DescriptionDrawerHandle> }) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const { isWanted, sheetRef, present, dismiss } = useSheetOnDemand();
   const [texts, setTexts] = useState<{ aiDescription?: Description; description?: Description }>({});
   useImperativeHandle(
     ref,
     () => ({
       open(aiDescription, description) {
         setTexts({ aiDescription, description });
-        sheet.current?.present();
+        present();
       },
     }),
-    [],
+    [present],
   );
+  if (!isWanted) return null;
   const { aiDescription, description } = texts;
   return (
-    <ModalSheet ref={sheet} snapPoints={snapPoints} backdropComponent={Backdrop} handleComponent={Handle}>
+    <ModalSheet ref={sheetRef} snapPoints={snapPoints} backdropComponent={Backdrop} handleComponent={Handle}>
       <View.Row justifyContent="flex-end" style={styles.bar}>
-        <Button.Close
-          eventID="description_bottom_sheet_close_button"
-          onPress={() => sheet.current?.dismiss()}
-        />
+        <Button.Close eventID="description_bottom_sheet_close_button" onPress={dismiss} />
       </View.Row>
       <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {aiDescription ? (

@@ -1,29 +1,18 @@
-import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { Button, ScaledStyleSheet, Text, View } from '@/components';
-import { readableColumn } from '@/components/theme';
-import { useCreateScan } from '@/screens/alerts/useCreateScan';
-import { CampgroundFieldReport } from '@/screens/field-report/CampgroundFieldReport';
-import { CampgroundAccess } from '../access/CampgroundAccess';
-import { CampgroundAccommodations } from '../access/CampgroundAccommodations';
-import { CampgroundConnectivity } from '../connectivity/CampgroundConnectivity';
-import { CampgroundContact } from '../contact/CampgroundContact';
-import { DetoursWidget } from '../detours/DetoursWidget';
+import { Button, ScaledStyleSheet, Text } from '@/components';
 import { OrvoDiscountBanner } from '../discounts/OrvoDiscountBanner';
 import { AlertBox } from '../features/AlertBox';
-import { CampgroundFeatures } from '../features/CampgroundFeatures';
-import { FeaturesPreview } from '../features/FeaturesPreview';
-import { LocationInformation } from '../location/LocationInformation';
 import { CampgroundMediaHeader } from '../media/CampgroundMediaHeader';
-import { CampgroundPermit } from '../media/CampgroundPermit';
-import { CampgroundReviews } from '../reviews/CampgroundReviews';
 import { StateParkQuarvelAlertsCallout } from '../trip/StateParkQuarvelAlertsCallout';
 import { DetailsDescription } from './DetailsDescription';
 import { DetailsHeading } from './DetailsHeading';
+import { DetailsSections } from './DetailsSections';
 import { LocationPriceInfo } from './LocationPriceInfo';
+import { PageColumn } from './PageColumn';
 import { PlaceNotes } from './PlaceNotes';
 import { ParkGuideSpot, type Sponsors, TopSponsorSpots } from './SponsorSpots';
 import { useCampground, useCampgroundAlerts, useCampgroundMedia } from './useCampground';
+import { useIsPainted } from './useIsPainted';
 import { usePlaceType } from './usePlaceType';
 
 interface Props {
@@ -38,31 +27,17 @@ interface Props {
 /** Companies that run many campgrounds and have a discount programme of their own. */
 const programOperators = [45, 46];
 
-/**
- * A stretch of the page. Phones keep what is being read in its place while something arrives above it, as long as that
- * is another child of the scroll view.
- */
-const PageColumn = ({ children, testID }: { children: ReactNode; testID?: string }) => (
-  <View style={readableColumn}>
-    <View.Column marginHorizontal="mediumLarge" testID={testID}>
-      {children}
-    </View.Column>
-  </View>
-);
-
-/** Every section of a place's page in its order. Most read the place themselves and decide whether they show. */
+/** A place's page from the photos to the reviews. The overview comes first: it is what a camper decides by. */
 export function DetailsBody(props: Props) {
   const { hasMedia, sponsors, onMediaLayout, onNameLayout, onReadMore, navigateToEdit } = props;
   const campground = useCampground();
   const alerts = useCampgroundAlerts();
   const media = useCampgroundMedia();
-  const createScan = useCreateScan();
-  const { locationType, isStation, isOvernight } = usePlaceType();
+  const { isStation } = usePlaceType();
   const { id = '', type, bookable, bookingMethod, partner } = campground;
-  const isCampground = type === 'campgrounds';
-  const isClaimed = isCampground && Boolean(campground.claimed);
+  const isClaimed = type === 'campgrounds' && Boolean(campground.claimed);
   const isELS = programOperators.includes(Number(campground.operatorId));
-  const isFullCampground = !isStation && !isOvernight;
+  const isPainted = useIsPainted();
   return (
     <>
       <CampgroundMediaHeader
@@ -89,54 +64,7 @@ export function DetailsBody(props: Props) {
         <ParkGuideSpot collections={sponsors.collections} />
         <StateParkQuarvelAlertsCallout />
       </PageColumn>
-      {isCampground && (
-        <>
-          <PageColumn>
-            <DetoursWidget campgroundId={id} isClaimed={isClaimed} />
-          </PageColumn>
-          <PageColumn>
-            <View.Divider marginTop={isClaimed ? 'none' : 'large'} />
-            <LocationInformation campground={campground} locationType={locationType} />
-            <View.Divider />
-          </PageColumn>
-        </>
-      )}
-      <PageColumn>
-        {/* The space between sections that may or may not show. */}
-        <View.Column gap="largeSmall" marginVertical="largeSmall">
-          {!isStation && <CampgroundPermit />}
-          <CampgroundContact onCreateScan={createScan} />
-          {isFullCampground && (
-            <>
-              <CampgroundAccess navigateToEdit={navigateToEdit} />
-              <CampgroundConnectivity />
-            </>
-          )}
-          {!isStation && <CampgroundFieldReport />}
-          {isFullCampground && (
-            <>
-              <CampgroundAccommodations />
-              <CampgroundFeatures navigateToEdit={navigateToEdit} />
-            </>
-          )}
-        </View.Column>
-        <View.Divider />
-        {!isCampground && (
-          <>
-            <LocationInformation campground={campground} locationType={locationType} />
-            <View.Divider />
-          </>
-        )}
-      </PageColumn>
-      {isStation ? (
-        <PageColumn>
-          <FeaturesPreview navigateToEdit={navigateToEdit} />
-        </PageColumn>
-      ) : (
-        <View style={readableColumn}>
-          <CampgroundReviews />
-        </View>
-      )}
+      {isPainted && <DetailsSections navigateToEdit={navigateToEdit} />}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { ScreenModeContext, useBottomSheet, View } from '@/components';
+import { ScaledStyleSheet, ScreenModeContext, useBottomSheet, View } from '@/components';
 import { useCreateScan } from '@/screens/alerts/useCreateScan';
 import { CampgroundContactActions } from '../contact/CampgroundContactActions';
 import { CampgroundFooterBar } from '../footer/CampgroundFooterBar';
@@ -32,7 +32,7 @@ export function DetailsFooter({ isHidden, ad, onLayout }: Props) {
       ),
     });
   return (
-    <View style={isHidden && { display: 'none' }}>
+    <View testID="campground_footer" style={[styles.footer, isHidden && styles.hidden]}>
       <CampgroundFooterBar
         location={campground}
         onLayout={onLayout}
@@ -49,3 +49,8 @@ export function DetailsFooter({ isHidden, ad, onLayout }: Props) {
     </View>
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  footer: { position: 'absolute', bottom: 0, width: '100%' },
+  hidden: { display: 'none' },
+});

@@ -1,4 +1,5 @@
-import { useRouteParams } from '@/navigation/useRouteParams';
+import { useContext } from 'react';
+import { CampgroundDetailsStackContext } from './CampgroundDetailsStackContext';
 import { useCampground } from './useCampground';
 
 const stationTypes = ['water_station', 'dump_station'];
@@ -7,7 +8,7 @@ export const isStationType = (locationType: unknown) => stationTypes.includes(St
 
 /** What kind of page this is: stations and overnight parking lack much of what a campground has. */
 export function usePlaceType() {
-  const { locationType } = useRouteParams<'CampgroundDetails'>();
+  const { locationType } = useContext(CampgroundDetailsStackContext);
   const { category } = useCampground();
   return {
     locationType,

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { Footer, useMountEffect, View } from '@/components';
+import { Footer, ScaledStyleSheet, useMountEffect, View } from '@/components';
 import { useStartReservation } from '@/screens/reservation/useStartReservation';
 import { PricePerNight } from '@/screens/search/listingCard/PricePerNight';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -65,33 +65,40 @@ export function CampgroundFooterBar({ location, onLayout, contactToCamp, gamAdCo
     AnalyticsService.event('view_item', { item_id: id, item_location_id: region, bookingMethod });
   });
 
+  const isEmpty = !offer && !hasGAMAdSpaceFilled;
   return (
-    <Footer
-      onLayout={onLayout}
-      disablePaddingTop={!offer && hasGAMAdSpaceFilled}
-      adjustTopPaddingPixels={offer && hasGAMAdSpaceFilled ? -4 : 0}
-      adjustBottomPaddingPixels={hasGAMAdSpaceFilled ? -8 : 0}
-    >
-      {offer && (
-        <View.Row alignItems="center" justifyContent="space-between">
-          {offer.leftColumn && (
-            <View.Column flexShrink>
-              {offer.leftColumn === 'dates' ? <CampgroundFooterDates /> : <Price place={location} />}
-            </View.Column>
-          )}
-          {action && (
-            <View.Column flex={!offer.leftColumn} marginLeft={offer.leftColumn ? 'base' : 'none'}>
-              <FooterButton
-                offer={offer}
-                isInstant={location.type === 'campgrounds' && location.bookingMethod === 'instant'}
-                loading={loadingReservation}
-                onPress={action}
-              />
-            </View.Column>
-          )}
-        </View.Row>
-      )}
-      <CampgroundFooterGAMBannerAd gamBannerAdProps={gamBannerAdProps} />
-    </Footer>
+    // Its ad still loads.
+    <View style={isEmpty && styles.unseen}>
+      <Footer
+        onLayout={onLayout}
+        applyFooterStyle={false}
+        disablePaddingTop={!offer && hasGAMAdSpaceFilled}
+        adjustTopPaddingPixels={offer && hasGAMAdSpaceFilled ? -4 : 0}
+        adjustBottomPaddingPixels={hasGAMAdSpaceFilled ? -8 : 0}
+      >
+        {offer && (
+          <View.Row alignItems="center" justifyContent="space-between">
+            {offer.leftColumn && (
+              <View.Column flexShrink>
+                {offer.leftColumn === 'dates' ? <CampgroundFooterDates /> : <Price place={location} />}
+              </View.Column>
+            )}
+            {action && (
+              <View.Column flex={!offer.leftColumn} marginLeft={offer.leftColumn ? 'base' : 'none'}>
+                <FooterButton
+                  offer={offer}
+                  isInstant={location.type === 'campgrounds' && location.bookingMethod === 'instant'}
+                  loading={loadingReservation}
+                  onPress={action}
+                />
+              </View.Column>
+            )}
+          </View.Row>
+        )}
+        <CampgroundFooterGAMBannerAd gamBannerAdProps={gamBannerAdProps} />
+      </Footer>
+    </View>
   );
 }
+
+const styles = ScaledStyleSheet.create({ unseen: { height: 0, overflow: 'hidden' } });
