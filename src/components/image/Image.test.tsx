@@ -19,7 +19,7 @@ const sources = () => [...document.querySelectorAll('img')].map((image) => image
 const photo = 'https://photos.example/a.jpg?ixlib=rb-3.1.0';
 
 test('a remote photo is asked for at its drawn size, and comes from the cache while offline', () => {
-  registerCachedMediaLookup((url) => (url === photo ? 'file:///cache/a.jpg' : undefined));
+  registerCachedMediaLookup((url) => (url === photo ? 'blob:cache/a.jpg' : undefined));
   const { store } = renderKit(
     <>
       <Image uri={photo} width={120} height={80} accessibilityLabel="lake" />
@@ -32,7 +32,7 @@ test('a remote photo is asked for at its drawn size, and comes from the cache wh
     'https://photos.example/b.jpg?preview=60x80',
   ]);
   act(() => setReachable(store, false));
-  expect(sources()).toEqual(['file:///cache/a.jpg', 'https://photos.example/b.jpg?preview=60x80']);
+  expect(sources()).toEqual(['blob:cache/a.jpg', 'https://photos.example/b.jpg?preview=60x80']);
 });
 
 test('a missing picture shows the placeholder, and an unknown name draws nothing', () => {

@@ -15,6 +15,7 @@ import { useCachedMedia } from './cachedMedia';
 import { imageAddress, isRemote, platformSource } from './imageSource';
 import { type Dimension, imageSize } from './imageStyle';
 import { type PlaceholderConfig, PlaceholderImage } from './PlaceholderImage';
+import { useDisplayUri } from './useDisplayUri';
 
 export interface ImageProps extends LayoutProps<ImageStyle> {
   /** A resource name, a local path or an http(s) address. */
@@ -59,7 +60,7 @@ export function Image({
     [width, height, scaleVertically, disableDimensionScaling],
   );
   const { tintColor, ...drawnStyle } = StyleSheet.flatten([layout, styles.fill, size, style]) as ImageStyle;
-  const cached = useCachedMedia(isRemote(uri) ? uri : undefined);
+  const cached = useDisplayUri(useCachedMedia(isRemote(uri) ? uri : undefined));
   const address = imageAddress(uri, drawnStyle, { isPreview, cached });
 
   if (!address) {

@@ -29,6 +29,7 @@ import {
 import { downloadDatabase } from './downloadDatabase';
 import { refreshDb } from './refreshDb';
 import { removeDb } from './removeDb';
+import { countRunning } from './runningDownloads';
 
 // The prompt's look needs a page.
 jest.mock('@/components/text', () => ({ styles: {} }));
@@ -263,7 +264,7 @@ describe('refreshing', () => {
     event.mockClear();
     await store.dispatch(refreshDb(true));
     const count = reports().filter((report) => report.startsWith('start')).length;
-    if (count) await until(() => selectStatus() !== 'downloading');
+    if (count) await until(() => selectStatus() !== 'downloading' && countRunning() === 0);
     return count;
   };
   const age = (change: object) => {
