@@ -2,6 +2,7 @@ import { registerSessionHandlers } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
+import { registerOfflineRouter } from '@/api/offlineRouter';
 import { colorParser } from '@/components/theme';
 import {
   getBookableCampgrounds,
@@ -15,6 +16,7 @@ import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
 import { clearOfflineData } from '@/offline/clearOfflineData';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
+import { loadOfflineQueries } from '@/offline/query/loadOfflineQueries';
 import { clearAvailabilityScans } from '@/screens/alerts/quarvelAlertsSlice';
 import { registerSignInFlow } from '@/screens/auth/gates/signInFlow';
 import { installMiddlewares } from '@/services/analytics/installMiddlewares';
@@ -35,6 +37,10 @@ export function wireUp() {
   connectThemeColors(colorParser);
   registerSignInFlow(async () => (await import('@/screens/auth/flow')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
+  registerOfflineRouter((path, params) => async (dispatch) => {
+    const { offlineQueries } = await loadOfflineQueries();
+    return dispatch(offlineQueries(path, params));
+  });
   registerReconnectWork({ commitModelsPendingSave, uploadMediaPendingUpload });
   registerSessionHandlers({
     loadSearchConfig,

@@ -12,6 +12,7 @@ import { selectIsOfflineEnabledForCurrentUser, selectSavedVehicleId } from '@/st
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
+import { loadOfflineQueries } from './query/loadOfflineQueries';
 
 const loadTripsWithWaypoints =
   (userId: string): AppThunk<Promise<void>> =>
@@ -28,6 +29,7 @@ export const initializeOrvo = (): AppThunk => (dispatch, getState) => {
   const userId = selectCurrentUserId(state);
   if (!userId || !selectIsOfflineEnabledForCurrentUser(state)) return;
   const vehicleId = selectSavedVehicleId(state);
+  loadOfflineQueries().catch(() => undefined);
   dispatch(getUserLists(userId));
   if (vehicleId) dispatch(getVehicle(vehicleId));
   dispatch(getUserReviews(userId));
