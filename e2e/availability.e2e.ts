@@ -20,7 +20,7 @@ const stayLabel = (from: number, to: number) =>
 
 async function openPlace(slug: string, timezoneId?: string) {
   const page = await app.newPage({ timezoneId });
-  await page.route('**reservations.example.com/**', (route) => route.fulfill({ body: 'The booking site' }));
+  await page.context().route('https://reservations.example.com/', (route) => route.fulfill({ body: 'Book' }));
   await page.goto(`${APP_URL}/camping/oregon/${slug}`);
   return page;
 }
@@ -46,7 +46,7 @@ test.each(['America/Los_Angeles', 'Pacific/Kiritimati'])(
       .click();
     const bookingSite = page.waitForEvent('popup');
     await page.getByText('Go Reserve').click();
-    expect((await bookingSite).url()).toBe('https://reservations.example.com/');
+    await (await bookingSite).waitForURL('https://reservations.example.com/');
 
     await page.getByTestId('campgroundAvailabilityBottomSheetCloseX').click();
     await page.getByTestId('campground_footer_dates').getByText(stayLabel(-3, 1)).waitFor();
