@@ -25,7 +25,7 @@ const rowColumns = [
 ].join(', ');
 
 async function getCondition({ filter }: SearchParams) {
-  const columns = await Database.exec('PRAGMA table_info(campgrounds)', ({ name }) => String(name));
+  const [columns] = await Database.exec('SELECT * FROM campgrounds LIMIT 1', Object.keys);
   return filterBuilder(filter?.search ?? {}, new Set(columns));
 }
 
