@@ -39,7 +39,8 @@ function giveUp({ message }: ErrorEvent) {
 
 function getWorker(): Worker {
   if (!worker) {
-    worker = new Worker(new URL('./worker', window.location.href));
+    // Not `new URL(…)`: the bundler loses that form when it drops unused code.
+    worker = new Worker(require.unstable_resolveWorker('./worker'));
     worker.onmessage = ({ data }: MessageEvent<Answer>) => finish(data);
     worker.onerror = giveUp;
   }
