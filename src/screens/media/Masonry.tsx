@@ -24,6 +24,8 @@ export function Masonry({ data, columns = 3, contentContainerStyle, ...props }: 
       optimizeItemArrangement={false}
       numColumns={columns}
       fullWidth
+      // A page of photos is shorter than most screens, and the columns end apart.
+      onEndReachedThreshold={2}
       // Tiles don't fill the width of tablets.
       contentContainerStyle={StyleSheet.flatten([
         contentContainerStyle,

@@ -8,6 +8,7 @@ import { CampgroundDetailsStackContext } from '../campground/details/CampgroundD
 import { isStationType } from '../campground/details/usePlaceType';
 import { ProfileStackContext } from '../profile/ProfileStackContext';
 import { ReviewScreenContext } from '../review/ReviewScreenContext';
+import { useShowableMedia } from './useMediaItemInfo';
 import { type SubjectType, useSubject } from './useSubject';
 
 /** The photos and videos of the place, user or review around, and the way to more of them. */
@@ -22,7 +23,8 @@ export function useMedia(type: SubjectType) {
     users: profile.selectUserMediaItems,
     reviews: selectMediaItemsForReview,
   };
-  const media: JoinedMediaItem[] = useAppSelector((state) => selectors[type]?.(state)) ?? EMPTY_LIST;
+  const items: JoinedMediaItem[] = useAppSelector((state) => selectors[type]?.(state)) ?? EMPTY_LIST;
+  const media = useShowableMedia(items);
 
   // The media of a station or a review come with its record.
   const pages = {

@@ -2,19 +2,34 @@ import { useEffect, useMemo } from 'react';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { getMediaItemInfo, getVideoId, type ShownMedia } from './mediaInfo';
 
-/** What an item is, and how it can be shown. Reports videos that can't be. */
+function reportInvalidVideo(item: ShownMedia) {
+  const { id: mediaItemId, mediaType } = item;
+  const invalidId = getVideoId(item) ?? 'undefined';
+  const error = new Error('Invalid YouTube video ID detected');
+  AnalyticsService.exception('media_invalid_youtube_id', error, { invalidId, mediaItemId, mediaType });
+}
+
+/** What an item is, and how it can be shown. Reports a video that can't be. */
 export function useMediaItemInfo(item: ShownMedia) {
   const info = useMemo(() => getMediaItemInfo(item), [item]);
   const { isInvalidVideo } = info;
-  const { id: mediaItemId, mediaType } = item;
+  const { id, mediaType } = item;
   const videoId = getVideoId(item);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other changes of the item are no new fault
   useEffect(() => {
-    if (!isInvalidVideo) return;
-    AnalyticsService.exception('media_invalid_youtube_id', new Error('Invalid YouTube video ID detected'), {
-      invalidId: videoId ?? 'undefined',
-      mediaItemId,
-      mediaType,
-    });
-  }, [isInvalidVideo, videoId, mediaItemId, mediaType]);
+    if (isInvalidVideo) reportInvalidVideo(item);
+  }, [isInvalidVideo, id, videoId, mediaType]);
   return info;
+}
+
+/** Leaves out the videos that can't be shown, such as those on their way, and reports them: they would be holes. */
+export function useShowableMedia<Item extends ShownMedia>(items: Item[]): Item[] {
+  const invalid = useMemo(() => items.filter((item) => getMediaItemInfo(item).isInvalidVideo), [items]);
+  const invalidIds = invalid.map(({ id }) => id).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => invalid.forEach(reportInvalidVideo), [invalidIds]);
+  return useMemo(
+    () => (invalid.length > 0 ? items.filter((item) => !invalid.includes(item)) : items),
+    [items, invalid],
+  );
 }

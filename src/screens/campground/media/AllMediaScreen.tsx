@@ -68,7 +68,12 @@ export function AllMediaScreen() {
         fetched={fetched}
         hasNextPage={media.length < mediaCount}
         failureText="The photos couldn’t be loaded."
-        empty={<Text.Body>There are no photos yet.</Text.Body>}
+        empty={
+          // In line with the title above.
+          <Text.Body textAlign="left" style={{ marginLeft: -standardsParser('mediumLarge') }}>
+            There are no photos yet.
+          </Text.Body>
+        }
         renderItem={renderTile}
         onScroll={onScroll}
         onLayout={({ nativeEvent }) => viewport.current?.registerLayout(nativeEvent.layout)}

@@ -1,6 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { postMediaItem } from '@/actions/write';
-import { useGuardedCallback } from '@/components';
+import { colorParser, styles as textStyles, useGuardedCallback } from '@/components';
 import { usePermissions } from '@/map/permissions';
 import { useAppStoreReview } from '@/navigation/appReview/useAppStoreReview';
 import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
@@ -22,6 +22,8 @@ const sheet = {
   title: 'Select Photos/Videos or Take a Photo',
   options: ['Choose from Library...', 'Take Photo...', 'Cancel'],
   cancelButtonIndex: 2,
+  textStyle: { ...textStyles.body, color: colorParser('$colors-baseBrown') },
+  titleTextStyle: { ...textStyles.bodySmall, color: colorParser('$colors-baseGray') },
 };
 
 /** Lets the user add a photo or video to a campground, after signing in where that is needed. */

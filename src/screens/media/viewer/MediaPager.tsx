@@ -32,7 +32,8 @@ export function MediaPager({ media, height, currentIndex, setCurrentIndex }: Pro
 
   useArrowKeys(useIsFocused(), (step) => {
     const index = Math.min(Math.max(currentIndex + step, 0), media.length - 1);
-    list.current?.scrollToOffset({ offset: index * width, animated: true });
+    // At once: a key that is held turns pages faster than they would slide.
+    list.current?.scrollToOffset({ offset: index * width, animated: false });
   });
 
   const followPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
