@@ -116,6 +116,30 @@ test('the list opens and closes at a press, and a closed one keeps the keyboard 
   await isOpen(false);
 });
 
+test('the keyboard reaches every row of the open list, and leaves the drawer above it', async () => {
+  await launch();
+  await findUser();
+  await countResults();
+  const toggle = page.getByTestId('searchList').getByRole('button', { name: /^\d+ Results?$/ });
+  await toggle.click();
+  const sort = button('Sort');
+  await sort.click();
+  await see('List Options');
+  await page.waitForTimeout(1000);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await page.getByText('List Options').waitFor({ state: 'detached' });
+  const top = await toggle.boundingBox();
+  await toggle.focus();
+  // Backwards the last rows come first.
+  for (let step = 0; step < 4; step += 1) await page.keyboard.press('Shift+Tab');
+  await page.waitForTimeout(500);
+  expect(await toggle.boundingBox()).toEqual(top);
+  const row = await page.locator(':focus').boundingBox();
+  const tabBar = await page.getByTestId('searchTab').boundingBox();
+  expect((row?.y ?? 0) + (row?.height ?? 0)).toBeLessThan(tabBar?.y ?? 0);
+});
+
 test('a search without a connection says so, and is made again by itself', async () => {
   await launch();
   await countResults();

@@ -1,13 +1,35 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
-import type { Ref } from 'react';
+import { type Ref, useCallback, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLatestCallback } from '../hooks/useLatestCallback';
 import { FrameWidth, useColumn } from '../scroll/column';
+import { View } from '../view';
+import { useSheetFocus } from './useSheetFocus';
 
-type Props<Data> = Omit<BottomSheetModalProps<Data>, 'ref'> & { ref?: Ref<BottomSheetModal<Data>> };
+type Props<Data> = Omit<BottomSheetModalProps<Data>, 'ref'> & {
+  ref?: Ref<BottomSheetModal<Data>>;
+  /** Takes a step back inside the sheet, and tells whether there was one. Else Escape and the back button close it. */
+  goBack?(): boolean;
+};
 
 /** A sheet above the whole app, tab bar included, opened through its handle. It stands outside every screen. */
-export function ModalSheet<Data = unknown>(props: Props<Data>) {
+export function ModalSheet<Data = unknown>({ ref, goBack, onChange, children, ...props }: Props<Data>) {
   const { width, margin } = useColumn();
+  const sheet = useRef<BottomSheetModal<Data>>(null);
+  const setSheet = useCallback(
+    (handle: BottomSheetModal<Data> | null) => {
+      sheet.current = handle;
+      if (typeof ref === 'function') ref(handle);
+      else if (ref) ref.current = handle;
+    },
+    [ref],
+  );
+  const [isPresented, setIsPresented] = useState(false);
+  const leave = useLatestCallback(() => {
+    if (!goBack?.()) sheet.current?.dismiss();
+  });
+  const focusRef = useSheetFocus(isPresented, leave);
   return (
     <Portal>
       <FrameWidth width={width}>
@@ -20,9 +42,26 @@ export function ModalSheet<Data = unknown>(props: Props<Data>) {
             accessibilityRole={null}
             accessibilityLabel={null}
             {...props}
-          />
+            ref={setSheet}
+            onChange={(index, ...rest) => {
+              setIsPresented(index !== -1);
+              onChange?.(index, ...rest);
+            }}
+          >
+            {(data) => (
+              <>
+                <View setRef={focusRef} tabIndex={-1} style={styles.start} />
+                {typeof children === 'function' ? children(data) : children}
+              </>
+            )}
+          </BottomSheetModal>
         </BottomSheetModalProvider>
       </FrameWidth>
     </Portal>
   );
 }
+
+const styles = StyleSheet.create({
+  // The keyboard's focus begins here, before the first control.
+  start: { position: 'absolute', outlineWidth: 0 },
+});

@@ -25,12 +25,19 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 
 /** The sign-in flow as a sheet over whatever screen is open. Closing it signed out leaves that screen. */
 export function AuthSheet({ appNavigationRef }: Props) {
-  const { bottomSheetModalRef } = useAppBottomSheetModalContext();
+  const { bottomSheetModalRef, bottomSheetNavigationRef } = useAppBottomSheetModalContext();
   const store = useAppStore();
 
   const onChange: BottomSheetModalProps['onChange'] = (index) => {
     if (index !== -1 || selectCurrentUser(store.getState())) return;
     setTimeout(() => appNavigationRef.current?.navigate('Search'), 0);
+  };
+
+  const goBack = () => {
+    const flow = bottomSheetNavigationRef?.current;
+    if (!flow?.canGoBack()) return false;
+    flow.goBack();
+    return true;
   };
 
   return (
@@ -47,6 +54,7 @@ export function AuthSheet({ appNavigationRef }: Props) {
       backdropComponent={Backdrop}
       backgroundStyle={styles.background}
       onChange={onChange}
+      goBack={goBack}
     >
       {({ data }) => <SheetFlow {...data} appNavigationRef={appNavigationRef} />}
     </ModalSheet>

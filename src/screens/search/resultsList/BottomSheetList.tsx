@@ -11,6 +11,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   useWindowDimensions,
+  type ViewStyle,
 } from 'react-native';
 import {
   ScaledStyleSheet,
@@ -62,6 +63,9 @@ const outOfReach = {
   importantForAccessibility: 'no-hide-descendants',
   ...(isWeb && { inert: true }),
 } as const;
+
+/** The lowest part of the list lies below the map's area: no focused control may end up there. */
+const focusRoom = { scrollPaddingBottom: '25%' } as ViewStyle;
 
 const viewportConfig = { bufferTop: 0, bufferBottom: 0 };
 
@@ -146,6 +150,7 @@ export function BottomSheetList<Item>({
               {...listProps}
               {...(areRowsOutOfReach && outOfReach)}
               data={data}
+              style={isWeb && focusRoom}
               scrollEnabled={hasRows}
               showsVerticalScrollIndicator={false}
               onScrollEndDrag={reportScroll}
