@@ -1,10 +1,16 @@
+import type { Bounds } from '@/map/geo/types';
 import { defineRoutes } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
-    OfflineAreas: object;
-    OfflineAreaDetails: object;
-    OfflineAreaSelection: object;
+    OfflineAreas: { createIfEmpty?: boolean };
+    OfflineAreaDetails: { mapPackId: string };
+    OfflineAreaSelection: {
+      /** The area to show first, [north-east, south-west]. */
+      initialBounds?: Bounds;
+      /** An encoded polyline to draw on the map. */
+      route?: string;
+    };
     PendingChanges: object;
   }
 }

@@ -18,6 +18,7 @@ import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import { selectPreventKeyboardHidesTabBar, selectShowGlobalLoadingOverlay } from '@/store/ui/uiSelectors';
 import { AddBottomSheet } from './AddBottomSheet';
 import { AddTabItem } from './AddTabItem';
+import { MapDownloads } from './MapDownloads';
 import { addTabOptions, alertsTab, getTabOptions, meTab, searchTab, type Tab, tripsTab } from './tabs';
 import { useTabClick } from './useTabClick';
 
@@ -94,6 +95,7 @@ export function AppBottomTabs() {
         {renderTab(meTab, hasPendingModels || databaseNeedsAttention)}
       </Tabs.Navigator>
       <UploadPoll />
+      <MapDownloads />
       <LoadingOverlay isLoading={isLoading} />
     </BottomSheetProvider>
   );

@@ -1,4 +1,6 @@
 import type { Map as MaplibreMap } from 'maplibre-gl';
+import { countPacks } from '../../offlineMaps/browser/keptMaps';
+import { askKeptMaps, KEPT, loadKept } from '../../offlineMaps/browser/keptTileProtocol';
 import type { CameraState } from '../types';
 import { addEngineStyle } from './engineStyle';
 import { MapContents } from './MapContents';
@@ -12,13 +14,15 @@ loadKit().catch(() => undefined);
 
 /** Starts a map in the element. */
 export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
-  const [kit] = await Promise.all([loadKit(), loadStyleFonts()]);
+  const [kit] = await Promise.all([loadKit(), loadStyleFonts(), countPacks().catch(() => undefined)]);
+  kit.addProtocol(KEPT, loadKept);
   addEngineStyle();
   const map = new kit.MaplibreMap({
     container,
     attributionControl: false,
     maxPitch: 60,
     fadeDuration: 150,
+    transformRequest: askKeptMaps,
   });
   return { kit, map, contents: new MapContents(map) };
 }

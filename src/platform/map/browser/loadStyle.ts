@@ -1,4 +1,5 @@
 import type { StyleSpecification } from 'maplibre-gl';
+import { findKept } from '../../offlineMaps/browser/keptMaps';
 
 const RETRY_MS = 5000;
 
@@ -6,6 +7,16 @@ interface Callbacks {
   onLoaded(style: StyleSpecification): void;
   /** Called for the first failure. */
   onFailed(): void;
+}
+
+async function fetchStyle(url: string, signal: AbortSignal) {
+  try {
+    return await fetch(url, { signal });
+  } catch (error) {
+    const kept = await findKept(url);
+    if (!kept) throw error;
+    return kept;
+  }
 }
 
 /**
@@ -26,7 +37,7 @@ export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () =>
   const ask = async () => {
     timer = undefined;
     try {
-      const answer = await fetch(url, { signal: control.signal });
+      const answer = await fetchStyle(url, control.signal);
       if (!answer.ok) throw new Error(`No style: ${answer.status}`);
       const style: StyleSpecification = await answer.json();
       if (control.signal.aborted) return;

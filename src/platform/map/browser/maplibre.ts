@@ -1,2 +1,2 @@
 // The map engine, in a chunk of its own: loadEngine() alone imports it.
-export { Map as MaplibreMap, Marker } from 'maplibre-gl';
+export { addProtocol, Map as MaplibreMap, Marker } from 'maplibre-gl';

@@ -1,0 +1,79 @@
+import type { StyleSpecification } from 'maplibre-gl';
+import type { OfflinePack, PackListener, PackOptions } from '../types';
+import { downloadPack, type Pack } from './downloadPack';
+import { countPacks, getCacheName, listPackNames } from './keptMaps';
+import { listMapAddresses } from './mapAddresses';
+
+interface Surroundings {
+  getListener(name: string): PackListener | undefined;
+  tileCountLimit: number;
+}
+
+/** Where a pack's cache holds its own description. */
+const DESCRIPTION = '/offline-map-pack.json';
+
+const running = new Map<string, AbortController>();
+
+async function readPack(name: string): Promise<Pack | undefined> {
+  // Opening a cache would make it.
+  if (!(await listPackNames()).includes(name)) return undefined;
+  const cache = await caches.open(getCacheName(name));
+  return (await cache.match(DESCRIPTION))?.json();
+}
+
+async function checkLimit(addresses: string[], limit: number) {
+  const others = await Promise.all((await listPackNames()).map(readPack));
+  const count = others.reduce((sum, pack) => sum + (pack?.addresses.length ?? 0), addresses.length);
+  if (count > limit) throw new Error(`Mapbox tile limit exceeded: ${count} of ${limit}`);
+}
+
+function start(pack: Pack, { getListener }: Surroundings) {
+  const { name } = pack;
+  if (running.has(name)) return;
+  const control = new AbortController();
+  running.set(name, control);
+  downloadPack(pack, control, () => getListener(name)).finally(() => {
+    if (running.get(name) === control) running.delete(name);
+  });
+}
+
+function stop(name: string) {
+  running.get(name)?.abort();
+  running.delete(name);
+}
+
+export const packs = {
+  async create(options: PackOptions, surroundings: Surroundings) {
+    if (!globalThis.caches) throw new Error('This browser can keep no maps');
+    const answer = await fetch(options.styleURL);
+    if (!answer.ok) throw new Error(`The map's style answered with ${answer.status}`);
+    const style: StyleSpecification = await answer.json();
+    const addresses = [options.styleURL, ...(await listMapAddresses(style, options))];
+    await checkLimit(addresses, surroundings.tileCountLimit);
+    // Otherwise the browser may drop the maps when space gets scarce.
+    await navigator.storage?.persist?.().catch(() => false);
+    const pack: Pack = { ...options, addresses };
+    const cache = await caches.open(getCacheName(options.name));
+    await cache.put(DESCRIPTION, Response.json(pack));
+    await countPacks();
+    start(pack, surroundings);
+  },
+
+  async get(name: string, surroundings: Surroundings): Promise<OfflinePack | undefined> {
+    const pack = await readPack(name);
+    return (
+      pack && {
+        name,
+        bounds: pack.bounds,
+        pause: async () => stop(name),
+        resume: async () => start(pack, surroundings),
+      }
+    );
+  },
+
+  async remove(name: string) {
+    stop(name);
+    await globalThis.caches?.delete(getCacheName(name));
+    await countPacks();
+  },
+};
