@@ -26,6 +26,12 @@ describe('screens', () => {
       'Otter Lake Campground',
     ],
     ['search filters', () => open('NativeStack', { screen: 'SearchFilters' }), 'Public Campgrounds'],
+    ['contests', () => open('Contests'), 'HOW IT WORKS'],
+    [
+      'report about a review',
+      () => open('NativeStack', { screen: 'Report', params: { subjectId: '1', subjectType: 'Review' } }),
+      'Spam / Scam',
+    ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Me', { screen: 'GetHelpScreen' }), 'Terms of Use'],
     ['every part of the kit', () => open('ComponentGallery'), 'Buttons'],

@@ -43,6 +43,8 @@ test('later pages follow earlier ones without repeats', () => {
   expect(
     mergePages([{ id: 'a', rank: 1 }, { rank: 2 }], [{ rank: 2, score: 9 }, { id: 'a' }, { rank: 3 }]),
   ).toEqual([{ id: 'a', rank: 1 }, { rank: 2 }, { rank: 3 }]);
+  const campers = ['7', '8'].map((id) => ({ rank: 50, user: { id } }));
+  expect(mergePages(campers.slice(0, 1), campers)).toEqual(campers);
   expect(mergePages({ a: 1, b: 1 }, { b: 2 })).toEqual({ a: 1, b: 2 });
 });
 

@@ -6,6 +6,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 type ScrollEvent = Pick<NativeSyntheticEvent<NativeScrollEvent>, 'nativeEvent'>;
 export type ScrollListener = (event: ScrollEvent) => void;
 
+/** Browsers tell of the last scroll a little late. When another screen has opened, the offset then reads as 0. */
+function isHidden({ layoutMeasurement }: Partial<NativeScrollEvent>) {
+  'worklet';
+  return layoutMeasurement?.height === 0;
+}
+
 /** The content's scroll offset, and the handler that keeps it and tells the listener. */
 export function useHeaderScroll(listener?: ScrollListener) {
   const y = useSharedValue(0);
@@ -18,6 +24,7 @@ export function useHeaderScroll(listener?: ScrollListener) {
 
   const animatedHandler = useAnimatedScrollHandler(
     (event) => {
+      if (isHidden(event)) return;
       y.value = event.contentOffset.y;
       if (hasListener) scheduleOnRN(report, event as NativeScrollEvent);
     },
@@ -27,8 +34,7 @@ export function useHeaderScroll(listener?: ScrollListener) {
   // Animated scroll views take the handler's inner part and run it on the UI thread; plain lists call the function.
   const onScroll = useMemo(() => {
     const handle = ({ nativeEvent }: ScrollEvent) => {
-      // Browsers tell of the last scroll a little late: below another screen the offset then reads as 0.
-      if (nativeEvent.layoutMeasurement?.height === 0) return;
+      if (isHidden(nativeEvent)) return;
       y.value = nativeEvent.contentOffset.y;
       report(nativeEvent);
     };

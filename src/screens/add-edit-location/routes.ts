@@ -11,7 +11,6 @@ declare module '@/navigation/RouteParams' {
       isUserPosition?: boolean;
       address?: string;
     };
-    Report: { subjectId?: string; subjectType?: string };
   }
 }
 
@@ -20,5 +19,4 @@ export const locationRoutes = defineRoutes({
   CampgroundForm: { title: 'Add a Campground' },
   EditCampground: { title: 'Edit Campground', options: noHeader },
   DropPin: { title: 'Drop a Pin' },
-  Report: { title: 'Report' },
 });

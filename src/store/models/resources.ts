@@ -300,7 +300,7 @@ export type RankedUser = {
   rank?: number;
   score?: number;
   id?: string;
-  user?: { id?: string; name?: string; avatarUrl?: string };
+  user?: { id?: string; name?: string | null; avatarUrl?: string | null };
 };
 
 export type Leaderboard = Resource<

@@ -1,0 +1,36 @@
+import { standardsParser } from '@/components';
+import { FormRequestError } from '@/components/form';
+import { BottomAction, type BottomActionProps } from '@/components/form/BottomAction';
+import { useFormActions } from '@/components/form/useForm';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useAppSelector } from '@/store/react';
+import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
+
+function useNotSentText() {
+  const [error] = useAppSelector(selectPOSTRequests).flags?.errors ?? [];
+  return (reason = '') => {
+    if (reason === 'no network connection') return 'Your report wasn’t sent. You’re offline.';
+    return `Your report wasn’t sent. ${error?.status === 401 ? 'Please sign in first.' : reason}`;
+  };
+}
+
+export function ReportFooter({ onLayout }: Pick<BottomActionProps, 'onLayout'>) {
+  const { onSubmit } = useFormActions();
+  const navigation = useSafeNavigation();
+  return (
+    <BottomAction
+      screenID="report"
+      leftText="Cancel"
+      leftAction={() => navigation.goBack()}
+      rightText="Report"
+      rightAction={() => onSubmit?.()}
+      onLayout={onLayout}
+    >
+      <FormRequestError
+        formSubmitUrl="POST-flags"
+        errorFormatter={useNotSentText()}
+        containerStyle={{ margin: standardsParser('medium'), marginBottom: 0 }}
+      />
+    </BottomAction>
+  );
+}
