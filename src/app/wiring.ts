@@ -1,8 +1,10 @@
+import { registerMediaCache } from '@/actions/cacheModelsMedia';
 import { registerSessionHandlers } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
 import { registerOfflineRouter } from '@/api/offlineRouter';
+import { registerCachedMediaLookup } from '@/components/image/cachedMedia';
 import { colorParser } from '@/components/theme';
 import {
   getBookableCampgrounds,
@@ -15,7 +17,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
 import { clearOfflineData } from '@/offline/clearOfflineData';
+import { refreshDb } from '@/offline/download/refreshDb';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
+import { CachedDataService } from '@/offline/media/CachedDataService';
+import { downloadCachedMedia } from '@/offline/media/downloadCachedMedia';
 import { loadOfflineQueries } from '@/offline/query/loadOfflineQueries';
 import { clearAvailabilityScans } from '@/screens/alerts/quarvelAlertsSlice';
 import { registerSignInFlow } from '@/screens/auth/gates/signInFlow';
@@ -37,11 +42,13 @@ export function wireUp() {
   connectThemeColors(colorParser);
   registerSignInFlow(async () => (await import('@/screens/auth/flow')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
+  registerMediaCache({ downloadCachedMedia, clearAll: () => CachedDataService.clearAll() });
+  registerCachedMediaLookup((url) => CachedDataService.getLocalPath(url));
   registerOfflineRouter((path, params) => async (dispatch) => {
     const { offlineQueries } = await loadOfflineQueries();
     return dispatch(offlineQueries(path, params));
   });
-  registerReconnectWork({ commitModelsPendingSave, uploadMediaPendingUpload });
+  registerReconnectWork({ refreshDb, commitModelsPendingSave, uploadMediaPendingUpload });
   registerSessionHandlers({
     loadSearchConfig,
     getRecommendedCampgrounds,

@@ -6,12 +6,14 @@ import {
   getUserTrips,
   getVehicle,
 } from '@/actions/fetch';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { selectTrips } from '@/store/models/selectors';
 import { selectIsOfflineEnabledForCurrentUser, selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
+import { refreshDb } from './download/refreshDb';
 import { loadOfflineQueries } from './query/loadOfflineQueries';
 
 const loadTripsWithWaypoints =
@@ -23,7 +25,7 @@ const loadTripsWithWaypoints =
     }
   };
 
-/** Fetches what a user with offline use wants at hand. */
+/** Brings what a user with offline use wants at hand. What waits to be sent goes out with every user's data. */
 export const initializeOrvo = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const userId = selectCurrentUserId(state);
@@ -33,7 +35,10 @@ export const initializeOrvo = (): AppThunk => (dispatch, getState) => {
   dispatch(getUserLists(userId));
   if (vehicleId) dispatch(getVehicle(vehicleId));
   dispatch(getUserReviews(userId));
-  dispatch(loadTripsWithWaypoints(userId));
+  dispatch(loadTripsWithWaypoints(userId)).catch((error) =>
+    AnalyticsService.exception('get_user_trips_waypoints_failed_initialize_orvo', error, { userId }),
+  );
+  dispatch(refreshDb(true));
 };
 
 /** Pending changes are shown with their campgrounds, which are not saved between runs. */

@@ -262,7 +262,7 @@ describe('refreshing', () => {
     store.dispatch({ type: 'UPDATE_NETWORK_STATUS', payload: { type, isInternetReachable: true } });
   const starts = async () => {
     event.mockClear();
-    await store.dispatch(refreshDb(true));
+    await Promise.all([store.dispatch(refreshDb(true)), store.dispatch(refreshDb(true))]);
     const count = reports().filter((report) => report.startsWith('start')).length;
     if (count) await until(() => selectStatus() !== 'downloading' && countRunning() === 0);
     return count;

@@ -52,6 +52,9 @@ function needsDownload(state: RootState): boolean {
   return true;
 }
 
+/** The start, the first screen and the connection can all ask at once. */
+let isChecking = false;
+
 /** Keeps the database of a member fresh. `force` leaves out the offer that precedes the first download. */
 export const refreshDb =
   (force = false): AppThunk<Promise<void>> =>
@@ -67,8 +70,11 @@ export const refreshDb =
     const isDownloading = () =>
       countRunning() > 0 || selectDatabaseDownloadStatus(getState()).status === 'downloading';
     // The file may be on its way to its place: a check would call it broken.
-    if (isDownloading()) return;
-    const isReadable = await dispatch(checkDb());
+    if (isChecking || isDownloading()) return;
+    isChecking = true;
+    const isReadable = await dispatch(checkDb()).finally(() => {
+      isChecking = false;
+    });
     if (isDownloading() || selectCurrentUserId(getState()) !== userId) return;
     if (force && !currentUserCanPerformBackgroundDownload(getState())) return;
     if (!isReadable || needsDownload(getState())) dispatch(downloadDatabase(userId));
