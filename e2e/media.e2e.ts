@@ -77,10 +77,13 @@ const countBlanks = () =>
     return blanks;
   });
 
-test('five hundred photos scroll without blanks, page by page', async () => {
-  await signIn();
-  await openPlace(PICTURED);
+test('after the sign-in five hundred photos scroll without blanks, page by page', async () => {
+  await page.goto(`${APP_URL}/camping/${PICTURED}`);
   await page.getByText('View All', { exact: true }).click();
+  await page.getByRole('button', { name: 'Sign In', exact: true }).last().click();
+  await page.getByRole('textbox', { name: 'Email' }).last().fill('camper@quarvel.test');
+  await page.getByRole('textbox', { name: 'Password' }).last().fill('campfire');
+  await page.getByTestId('signInButton').click();
   await grid().getByRole('img').first().waitFor();
   const pagesAtFirst = await countPages(`${PICTURED}/media-items`);
   expect(pagesAtFirst).toBeLessThan(6);

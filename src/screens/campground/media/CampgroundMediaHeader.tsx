@@ -42,7 +42,7 @@ export function CampgroundMediaHeader({ hasMedia, isInstant, media, onSubHeaderL
         )}
       </View>
       {isInstant && !hasMedia && (
-        <BookPill mode="instant" isLarge customStyle={{ top: header, bottom: undefined }} />
+        <BookPill mode="instant" isLarge customStyle={{ top: header, bottom: 'auto' }} />
       )}
     </>
   );
