@@ -25,13 +25,13 @@ export function useKeyboardTrap(ref: RefObject<unknown>, shown: unknown, onEscap
         const next = event.shiftKey ? Math.max(current, 0) - 1 : current + 1;
         stops.at(next % stops.length)?.focus();
       } else return;
-      // A sheet below would take the key for its own.
+      // The window hears it before a sheet below, which would take the key for its own.
       event.preventDefault();
       event.stopImmediatePropagation();
     };
-    document.addEventListener('keydown', onKeyDown, true);
+    window.addEventListener('keydown', onKeyDown, true);
     return () => {
-      document.removeEventListener('keydown', onKeyDown, true);
+      window.removeEventListener('keydown', onKeyDown, true);
       if (previous?.isConnected) previous.focus({ preventScroll: true });
     };
   }, [ref, shown, escape]);
