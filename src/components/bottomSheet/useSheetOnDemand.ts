@@ -5,16 +5,26 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 export function useSheetOnDemand() {
   const ref = useRef<BottomSheetModal>(null);
   const [isWanted, setIsWanted] = useState(false);
+  const isAwaited = useRef(false);
 
-  /** For the sheet, which rises as soon as it stands. */
+  /** For the sheet, which rises as soon as it stands. It renews its handle at times. */
   const sheetRef = useCallback((sheet: BottomSheetModal | null) => {
     ref.current = sheet;
-    sheet?.present();
+    if (!sheet || !isAwaited.current) return;
+    isAwaited.current = false;
+    sheet.present();
   }, []);
   const controls = useMemo(
     () => ({
-      present: () => (ref.current ? ref.current.present() : setIsWanted(true)),
-      dismiss: () => ref.current?.dismiss(),
+      present() {
+        if (ref.current) return ref.current.present();
+        isAwaited.current = true;
+        setIsWanted(true);
+      },
+      dismiss() {
+        isAwaited.current = false;
+        ref.current?.dismiss();
+      },
     }),
     [],
   );

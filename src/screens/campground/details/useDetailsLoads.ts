@@ -30,19 +30,26 @@ const sectionLoads = [
   getPermitForCampground,
 ];
 
-/** What failed for want of a connection is loaded when it is back; the place itself sees to that. */
-function useReloadOnReconnect(id: string, locationType: string) {
+/** Beginning them all takes long enough to hold up the answer about the place itself. */
+const SECTIONS_WAIT_MS = 50;
+
+/** Loads the sections that failed: when asked to, and when the connection is back. */
+function useSectionsReload(id: string, locationType: string) {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const isOffline = useAppSelector(selectIsOffline);
-  useEffect(() => {
-    if (isOffline || !id || isStationType(locationType)) return;
+  const reload = useCallback(() => {
+    if (!id || isStationType(locationType)) return;
     const records = selectGETRequests(getState());
     for (const getSection of sectionLoads) {
       const fetch = getSection(id);
       if (getFetchState(records, fetch.request) === 'failed') dispatch(startFetch(fetch));
     }
-  }, [isOffline, id, locationType, dispatch, getState]);
+  }, [id, locationType, dispatch, getState]);
+  useEffect(() => {
+    if (!isOffline) reload();
+  }, [isOffline, reload]);
+  return reload;
 }
 
 /** Loads the place, and a campground's sections, each time the page comes to the front. */
@@ -50,7 +57,7 @@ export function useDetailsLoads(id: string, locationType = '') {
   const dispatch = useAppDispatch();
   const place = useFetched(id ? getPlace(id, locationType) : undefined);
   const { load: loadPlace } = place;
-  useReloadOnReconnect(id, locationType);
+  const reloadSections = useSectionsReload(id, locationType);
   const { load: loadSponsors, ...sponsors } = useSponsorCollections(id);
 
   useFocusEffect(
@@ -58,9 +65,16 @@ export function useDetailsLoads(id: string, locationType = '') {
       if (!id) return;
       loadPlace();
       if (isStationType(locationType)) return;
-      for (const getSection of sectionLoads) dispatch(getSection(id));
-      void loadSponsors();
+      const timer = setTimeout(() => {
+        for (const getSection of sectionLoads) dispatch(getSection(id));
+        void loadSponsors();
+      }, SECTIONS_WAIT_MS);
+      return () => clearTimeout(timer);
     }, [dispatch, id, locationType, loadPlace, loadSponsors]),
   );
-  return { place, sponsors };
+  const load = () => {
+    loadPlace();
+    reloadSections();
+  };
+  return { place: { ...place, load }, sponsors };
 }
