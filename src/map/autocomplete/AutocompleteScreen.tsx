@@ -65,8 +65,8 @@ export function AutocompleteScreen() {
     if (fromScreen === 'EditReview' && !isNearMe(pick)) {
       navigation.goBack();
       dispatch(startReviewDraft(String(pick.id)));
-    }
-    if (fromScreen) navigation.navigate(fromScreen as RouteName, { result: { [id]: pick } });
+      navigation.push('EditReview', { result: { [id]: pick } });
+    } else if (fromScreen) navigation.navigate(fromScreen as RouteName, { result: { [id]: pick } });
   };
 
   const onResultSelected = (pick: PickedPlace) => {

@@ -11,7 +11,7 @@ interface NewReview {
   referralScreen?: string;
 }
 
-/** The way into the review wizard. Each entry begins with an empty draft. */
+/** The way into the review wizard. Each entry opens a new one, even from above another, with an empty draft. */
 export function useNavToEditReview() {
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
@@ -27,20 +27,20 @@ export function useNavToEditReview() {
       else if (referralScreen === 'AddDetails')
         navigation.replace('EditReview', { stepIndex, addEditMode: true, locationCategory });
       else if (referralScreen === 'CampgroundDetails')
-        navigation.navigate('EditReview', {
+        navigation.push('EditReview', {
           stepIndex,
           addEditMode: false,
           locationCategory,
           referralScreen,
         });
-      else navigation.navigate('EditReview', { stepIndex });
+      else navigation.push('EditReview', { stepIndex });
     },
 
     navToEditReview(campgroundId: string | undefined, review: Review, mediaItems: MediaItem[]) {
       dispatch(startReviewDraft(campgroundId));
       dispatch(addMediaForReviewUI(mediaItems));
       dispatch(updateReviewUI({ ...review, month: toMonthId(review.month) }));
-      navigation.navigate('EditReview', { stepIndex: 0 });
+      navigation.push('EditReview', { stepIndex: 0 });
     },
   };
 }

@@ -74,7 +74,7 @@ const postAdded =
       const result = results[index] ?? { status: 'failed' };
       throwFault(result);
       const stored = getStored(item);
-      if (stored && isWritten(result)) draft.noteSent(toChangeset({ ...item, id: stored.id }));
+      if (stored && isWritten(result)) draft.noteSent(toChangeset(stored));
       const clientId = item.id ?? (item as { clientId?: string }).clientId;
       return isWritten(result) ? [] : getRefusal(getState(), 'POST', `${getWritePath(item)}/${clientId}`);
     });
