@@ -1,4 +1,4 @@
-import { Icon } from '@/components';
+import { Icon, ScaledStyleSheet } from '@/components';
 
 interface Props {
   onSearchSelected(place: { type: 'nearMe' }): void;
@@ -12,5 +12,11 @@ export const RecenterButton = ({ onSearchSelected }: Props) => (
     testID="recenter_map"
     accessibilityLabel="Search near me"
     onPress={() => onSearchSelected({ type: 'nearMe' })}
+    containerStyle={styles.fill}
   />
 );
+
+const styles = ScaledStyleSheet.create({
+  // Browsers know no touch area around a button.
+  fill: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+});
