@@ -34,6 +34,7 @@ describe('screens', () => {
     ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Me', { screen: 'GetHelpScreen' }), 'Terms of Use'],
+    ['offline maps', () => open('Me', { screen: 'OfflineAreas' }), /Tap on the plus icon above/],
     ['every part of the kit', () => open('ComponentGallery'), 'Buttons'],
     ['every field of a form', () => open('FormGallery'), 'Takes bookings'],
   ];

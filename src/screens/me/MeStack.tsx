@@ -12,7 +12,7 @@ export function MeStack() {
   return (
     <Stack.Navigator {...stackProps} initialRouteName="MeHome">
       <Stack.Screen name="MeHome" component={MeScreen} options={{ headerShown: false }} />
-      {renderRoutes(Stack.Screen, ['GetHelpScreen'])}
+      {renderRoutes(Stack.Screen, ['GetHelpScreen', 'OfflineAreas', 'OfflineAreaDetails', 'PendingChanges'])}
     </Stack.Navigator>
   );
 }

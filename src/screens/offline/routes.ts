@@ -1,3 +1,4 @@
+import { lazyComponent } from '@/components/lazyComponent';
 import type { Bounds } from '@/map/geo/types';
 import { defineRoutes } from '@/navigation/routes';
 
@@ -16,8 +17,20 @@ declare module '@/navigation/RouteParams' {
 }
 
 export const offlineRoutes = defineRoutes({
-  OfflineAreas: { title: 'Offline Maps' },
-  OfflineAreaDetails: { title: 'Offline Map' },
-  OfflineAreaSelection: { title: 'Offline Maps' },
+  OfflineAreas: {
+    title: 'Offline Maps',
+    component: lazyComponent(() => import('./areas/OfflineAreas'), 'OfflineAreas'),
+  },
+  OfflineAreaDetails: {
+    title: 'Offline Map',
+    component: lazyComponent(() => import('./details/OfflineAreaDetails'), 'OfflineAreaDetails'),
+  },
+  OfflineAreaSelection: {
+    title: 'Offline Maps',
+    component: lazyComponent(
+      () => import('./selection/OfflineAreaSelectionStack'),
+      'OfflineAreaSelectionStack',
+    ),
+  },
   PendingChanges: { title: 'Pending Changes' },
 });

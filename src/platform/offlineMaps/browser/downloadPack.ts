@@ -71,7 +71,8 @@ export async function downloadPack(
     const rest = missing.values();
     const work = async () => {
       for (const url of rest) {
-        completedResourceSize += await keep(cache, url, control.signal);
+        const size = await keep(cache, url, control.signal);
+        completedResourceSize += size;
         count++;
         report();
       }
