@@ -221,9 +221,7 @@ test('a profile without a camper type shows what is missing', async () => {
 test('a turned phone gives forms its new width', async () => {
   await openSignIn();
   await page.setViewportSize({ width: 844, height: 390 });
-  await page.waitForTimeout(300);
-  const box = await page.getByTestId('usernameField').boundingBox();
-  expect(box?.width).toBeGreaterThan(450);
+  await page.waitForFunction("document.querySelector('[data-testid=usernameField]').clientWidth > 450");
 });
 
 test('feedback is thanked for on the screen beneath', async () => {

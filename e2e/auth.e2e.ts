@@ -136,7 +136,7 @@ test('a guarded screen shows once a user who has just joined elsewhere has said 
   await page.getByText('Lake').locator('visible=true').first().click();
   await signIn('noa@quarvel.test');
   await chooseCamperTypes();
-  await heading('Write a Review').waitFor();
+  await heading('Location Review').waitFor();
 });
 
 describe('the sheet over a campground', () => {
