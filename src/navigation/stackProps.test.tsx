@@ -66,4 +66,7 @@ test('a place opens anew above another place', () => {
   go('Picker');
   go('MainCampgroundDetails', { campgroundId: '2' });
   expect(names()).toEqual(['Root', 'MainCampgroundDetails', 'Picker', 'MainCampgroundDetails']);
+  go('MainCampgroundDetails', { campgroundId: '3' });
+  go('MainCampgroundDetails', { campgroundId: '3' });
+  expect(names()).toHaveLength(5);
 });

@@ -1,22 +1,41 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+import isMatch from 'lodash/isMatch';
 import { type ComponentProps, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
 import { opensAnew } from './routes';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
 type RouterOverride = NonNullable<NavigatorProps['UNSTABLE_router']>;
-type Action = { type: string; payload?: { name?: string; pop?: boolean; merge?: boolean } };
+type Action = { type: string; payload?: { name?: string; params?: object; pop?: boolean; merge?: boolean } };
+
+interface OpenRoute {
+  name: string;
+  params?: object;
+  state?: { index?: number };
+}
+
+/** Whether a route in front shows what is asked for: a second press must not open it twice. */
+const isShown = ({ params, state }: OpenRoute, asked: object) =>
+  !state?.index && isMatch(params ?? {}, asked);
 
 /**
  * Going to a route that is already open returns to it and adds the new parameters to its old ones;
- * the library by itself would open a second copy.
+ * the library by itself would open a second copy. Of routes that open anew it would change the one in front instead.
  */
+function adapt(state: { index: number; routes: OpenRoute[] }, action: Action): Action {
+  const { name, params, pop, merge } = action.payload ?? {};
+  if (action.type !== 'NAVIGATE' || name === undefined) return action;
+  if (!opensAnew(name))
+    return { ...action, payload: { ...action.payload, pop: pop ?? true, merge: merge ?? true } };
+  const front = state.routes[state.index];
+  // Who hands a result back asks for the screen that is there.
+  const isOther = !pop && !merge && front.name === name && params && !isShown(front, params);
+  return isOther ? { ...action, type: 'PUSH', payload: { name, params } } : action;
+}
+
 const returnToOpenRoute = ((original: ReturnType<RouterOverride>) => ({
-  getStateForAction(state: never, action: Action, options: never) {
-    const { name, pop = true, merge = true } = action.payload ?? {};
-    const returns = action.type === 'NAVIGATE' && name !== undefined && !opensAnew(name);
-    const next = returns ? { ...action, payload: { ...action.payload, pop, merge } } : action;
-    return original.getStateForAction?.(state, next as never, options);
+  getStateForAction(state: { index: number; routes: OpenRoute[] }, action: Action, options: never) {
+    return original.getStateForAction?.(state as never, adapt(state, action) as never, options);
   },
 })) as unknown as RouterOverride;
 

@@ -7,6 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ScreenModeContext } from '@/components/hooks';
 import { StackTypeContext } from '@/components/hooks/StackTypeContext';
+import { registerRoutes } from '@/navigation/routes';
 import { stackProps } from '@/navigation/stackProps';
 import { SelectScreen } from './SelectScreen';
 import { SelectStack } from './SelectStack';
@@ -36,6 +37,7 @@ const Wizard = () => (
 );
 
 function openApp(isModal: boolean) {
+  registerRoutes({ EditReview: { title: 'Write a Review', opensAnew: true } });
   const container = createNavigationContainerRef<ParamListBase>();
   render(
     <StackTypeContext.Provider value={isModal ? 'native' : 'root'}>
