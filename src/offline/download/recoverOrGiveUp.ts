@@ -29,7 +29,10 @@ const promptAboutMissingData = (onRefresh: () => void) =>
       label: 'Refresh',
       action() {
         onRefresh();
-        NavigationService.navigate('Me', { screen: 'MeTabs', params: { screen: 'OrvoBenefits' } });
+        NavigationService.navigate('Me', {
+          screen: 'MeHome',
+          params: { screen: 'MeTabs', params: { screen: 'OrvoBenefits' } },
+        });
       },
     },
   });

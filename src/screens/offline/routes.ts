@@ -32,5 +32,8 @@ export const offlineRoutes = defineRoutes({
       'OfflineAreaSelectionStack',
     ),
   },
-  PendingChanges: { title: 'Pending Changes' },
+  PendingChanges: {
+    title: 'Pending Changes',
+    component: lazyComponent(() => import('./pending/PendingChangesScreen'), 'PendingChangesScreen'),
+  },
 });

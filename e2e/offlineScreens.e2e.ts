@@ -1,0 +1,88 @@
+import type { TestDoor } from '../src/app/testDoor';
+import { APP_URL, openApp, type TestApp } from './browser';
+import { waitForApp } from './offline';
+
+declare const quarvel: TestDoor;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp({ places: 2000 });
+});
+afterAll(() => app.close());
+
+/** Pictures are fetched after a pause, one after another. */
+const waitForPicture = () =>
+  app.page.waitForFunction(async () => {
+    const { files } = quarvel;
+    const entries = await files.list(`${files.libraryDirectory}/LocalDatabase`).catch(() => []);
+    return entries.some(({ name, size }) => name.startsWith('http') && size > 0);
+  });
+
+const addMapAreas = () =>
+  app.page.evaluate(() => {
+    for (const id of ['1', '2', '3', '4', '5']) {
+      const report = { percentage: 37, completedResourceSize: 1024 * 1024 };
+      const mapPack = { id, name: `Area ${id}`, status: 'paused', offlineProgressStatus: report };
+      quarvel.store.dispatch({ type: 'CREATE_MAP_PACK', payload: { mapPack } });
+    }
+  });
+
+test('a member sees and manages what is kept on the device and what waits to be sent', async () => {
+  const { page } = app;
+  page.setDefaultTimeout(60_000);
+  await page.goto(APP_URL);
+  await waitForApp(page);
+  await page.evaluate(async () => {
+    const { login } = await quarvel.session();
+    await quarvel.store.dispatch(
+      login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }),
+    );
+  });
+  await waitForPicture();
+  await page.getByTestId('meTab').click();
+  const row = (id: string) => page.getByTestId(id);
+  const choose = async (id: string, option: string) => {
+    await row(id).click();
+    await page.getByText(option, { exact: true }).click();
+  };
+
+  await page.getByText('Campground Database Up to Date').waitFor();
+  await row('dbStatus')
+    .getByText(/^[\d.]+ MB$/)
+    .waitFor();
+  const { database } = await page.evaluate(() => quarvel.store.getState().database);
+  await choose('dbStatus', 'Refresh');
+  await page.waitForFunction(
+    (before) => (quarvel.store.getState().database.database?.downloadedAt ?? 0) > before,
+    database?.downloadedAt ?? 0,
+  );
+
+  await row('media')
+    .getByText(/^[\d.]+ (Bytes|KB|MB)$/)
+    .waitFor();
+  await choose('media', 'Clear Cache');
+  await row('media').getByText('0 Bytes', { exact: true }).waitFor();
+
+  await page.getByText('Your First Map').waitFor();
+  await addMapAreas();
+  await page.getByText('See All 5').waitFor();
+  expect(await page.getByText('Download is 37% done').count()).toBe(3);
+  await row('maps').getByText('5 maps, 5 MB').waitFor();
+  await choose('maps', 'Delete Maps');
+  await page.getByText('Your First Map').waitFor();
+
+  await page.context().setOffline(true);
+  await page.getByText("You're Offline").first().waitFor();
+  await page.evaluate(async () => {
+    const { postList } = await quarvel.write();
+    const authorId = String(quarvel.store.getState().session.session?.userId);
+    await quarvel.store.dispatch(postList({ type: 'lists', authorId, title: 'Summer' }, []));
+  });
+  await row('pendingChanges').click();
+  await page.getByText('1 pending change', { exact: true }).waitFor();
+  await page.getByText('"Summer" list created').waitFor();
+  await page.getByLabel('More').click();
+  await page.getByText('Discard All Changes').click();
+  await page.getByText('0 pending changes').waitFor();
+  expect(app.errors).toEqual([]);
+});

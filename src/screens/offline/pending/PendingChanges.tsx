@@ -1,0 +1,39 @@
+import { ScaledStyleSheet, Text, View } from '@/components';
+import { TableRow, TableRowLabel } from '@/components/tableRow';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { useAppSelector } from '@/store/react';
+
+/** Tells that something waits to be sent, and leads to the list of it. */
+export function PendingChanges() {
+  const { navigate } = useSafeNavigation();
+  const count = useAppSelector(selectModelsPendingSave).length;
+  if (count === 0) return null;
+  return (
+    <>
+      <Text.TitleSmall textAlign="left" marginLeft="mediumLarge" marginBottom="base">
+        Pending Changes
+      </Text.TitleSmall>
+      <TableRow id="pendingChanges" includeChevron onPress={() => navigate('PendingChanges')}>
+        <View.Row alignItems="center">
+          <View style={styles.badge}>
+            <Text.BodyXSmall textAlign="center" fontColor="$colors-baseWhite" style={styles.count}>
+              {count}
+            </Text.BodyXSmall>
+          </View>
+          <TableRowLabel marginLeft="base">Sync In Progress</TableRowLabel>
+        </View.Row>
+      </TableRow>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  badge: {
+    minWidth: '18@ms',
+    height: '18@ms',
+    borderRadius: '9@ms',
+    backgroundColor: '$colors-accentsGasStationRed',
+  },
+  count: { lineHeight: '18@ms' },
+});
