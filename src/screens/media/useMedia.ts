@@ -36,5 +36,5 @@ export function useMedia(type: SubjectType) {
   const getMediaForSubject = () => {
     if (fetched.hasNextPage) fetched.load();
   };
-  return { media, resource, fetched, isLoading: fetched.state === 'loading', getMediaForSubject };
+  return { media, resource, fetched, getMediaForSubject };
 }
