@@ -33,7 +33,7 @@ async function keep(cache: Cache, url: string, signal: AbortSignal): Promise<num
     'content-type': answer.headers.get('content-type') ?? '',
     'content-length': String(content.byteLength),
   };
-  signal.throwIfAborted();
+  if (signal.aborted) throw signal.reason;
   await cache.put(url, new Response(content, { headers }));
   return content.byteLength;
 }
