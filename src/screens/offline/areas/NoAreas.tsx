@@ -1,8 +1,8 @@
-import { Image, ScaledStyleSheet, Text, View } from '@/components';
+import { Image, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
 
 export function NoAreas() {
   return (
-    <View.Column flex={1} alignItems="center" justifyContent="center" paddingHorizontal="large">
+    <ScrollView topInset="header" bottomInset="bottom" contentContainerStyle={styles.page}>
       <Image uri="offline_maps_banner" width={172} height={152} resizeMode="contain" />
       <View.Column marginTop="large" paddingTop="large">
         <View style={styles.arrow}>
@@ -12,10 +12,11 @@ export function NoAreas() {
           You currently do not have any offline maps. Tap on the plus icon above to create one!
         </Text.Body>
       </View.Column>
-    </View.Column>
+    </ScrollView>
   );
 }
 
 const styles = ScaledStyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '@large' },
   arrow: { position: 'absolute', top: '-24@vs', right: 0 },
 });
