@@ -105,6 +105,21 @@ test('a link to a place that is gone says so', async () => {
   await heading('This place isn’t here').waitFor();
 });
 
+test('what could not be loaded comes with its photos when tried again', async () => {
+  await fetch(`${app.backend.listeningOrigin}/__test/faults`, {
+    method: 'POST',
+    body: JSON.stringify({ path: 'campgrounds/902', status: 500 }),
+  });
+  await page.goto(`${APP_URL}/me`);
+  await page.getByTestId('meTab').waitFor();
+  await openPlace('902');
+  await button('Try again').waitFor();
+  await fetch(`${app.backend.listeningOrigin}/__test/faults`, { method: 'DELETE' });
+  await button('Try again').click();
+  await heading('Silver Lantern Retreat').waitFor();
+  await page.getByText('View All', { exact: true }).waitFor();
+});
+
 test('without a connection a place that was seen before is there at once', async () => {
   await page.goto(`${APP_URL}/camping/904`);
   await heading('Pumice Flat Campground').waitFor();
@@ -120,5 +135,6 @@ test('without a connection a place that was seen before is there at once', async
   await page.getByText('It will load when you’re back online').waitFor();
   await page.context().setOffline(false);
   await heading('Kettle Rim Campground').waitFor();
-  await page.getByText('View All', { exact: true }).waitFor();
+  // The other place lies below, without being seen.
+  await button('View All').waitFor();
 });
