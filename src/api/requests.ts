@@ -23,6 +23,12 @@ type WriteMethod = Exclude<RequestMethod, 'GET'>;
 /** As the header If-None-Match: send the stored ETag of this address, if there is one. */
 export const STORED_ETAG = 'etag';
 
+/** Without a limit a weak signal would hold a form for good, and whoever closes the app then loses its text. */
+const WRITE_LIMIT_MS = 30_000;
+
+/** A write that has had no answer may still arrive, so only what can be sent twice is given up. */
+const canRepeat = (method: WriteMethod, body?: Body) => method !== 'POST' || Boolean(body?.clientId);
+
 const isSuccess = (status: number) => status >= 200 && status < 300;
 const isSuccessOrUnchanged = (status: number) => isSuccess(status) || status === 304;
 
@@ -100,6 +106,7 @@ const write =
         data: body,
         headers: getAuthorization(getState(), path),
         validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
+        timeout: canRepeat(method, body) ? WRITE_LIMIT_MS : 0,
       });
       if (answer.status === 304)
         AnalyticsService.exception('non-get-304', new Error(), { type: method, path });

@@ -1,0 +1,25 @@
+import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
+import { clients } from './clients';
+import { patch, post, remove } from './requests';
+
+const getLimits = async (write: ReturnType<typeof post>) => {
+  const limits: unknown[] = [];
+  const store = createTestStore({});
+  setReachable(store, true);
+  clients.quarvelModelInstance.defaults.adapter = async (config) => {
+    limits.push(config.timeout);
+    return { data: '{}', status: 200, statusText: 'OK', headers: {}, config };
+  };
+  await store.dispatch(write);
+  return limits;
+};
+
+test.each([
+  ['a review, which the server knows by its client id', post('reviews', { clientId: 'client_1' }), 30_000],
+  ['an edit', patch('reviews/1', {}), 30_000],
+  ['a deletion', remove('reviews/1'), 30_000],
+  // Sent again after a late answer, it would be made twice.
+  ['anything else that is new', post('flags', { reason: 'spam' }), 0],
+])('how long %s waits for its answer', async (_, write, limit) => {
+  expect(await getLimits(write)).toEqual([limit]);
+});
