@@ -37,7 +37,7 @@ test('the address bar takes links of the web site and shows the route', async ()
   await page.getByText('This place isn’t here').waitFor();
 
   await page.goto(`${APP_URL}/contests/camping`);
-  await page.getByRole('heading', { name: 'Contests' }).waitFor();
+  await page.getByText('Find your Region to View Prizes & Leaders').waitFor();
   expect(pathOf(page)).toBe('/contests');
 });
 
