@@ -208,7 +208,7 @@ test('a photo and a video are added online, another photo without a connection; 
   await addMedia({ name: 'a.gif', mimeType: 'image/gif', buffer: Buffer.from('GIF89a') });
   await page.getByText('We no longer support gifs.').waitFor();
 
-  const refuse = { path: 'api/photos', method: 'POST', status: 503, times: 1 };
+  const refuse = { path: 'api/photos', method: 'POST', status: 422, times: 1 };
   await fetch(`${app.backend.listeningOrigin}/__test/faults`, {
     method: 'POST',
     body: JSON.stringify(refuse),

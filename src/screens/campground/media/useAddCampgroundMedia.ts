@@ -1,5 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
-import { postMediaItem } from '@/actions/write';
+import { getWriteResult, postMediaItem } from '@/actions/write';
+import { isRequestError } from '@/api/errors';
 import { colorParser, styles as textStyles, useGuardedCallback } from '@/components';
 import { usePermissions } from '@/map/permissions';
 import { useAppStoreReview } from '@/navigation/appReview/useAppStoreReview';
@@ -38,9 +39,10 @@ export function useAddCampgroundMedia({ id, name }: Target, referralScreen?: str
   const post = async (picked: PickedMedia) => {
     const authorId = selectCurrentUserId(getState());
     const draft = { ...picked, authorId, subjectType: 'Campground', subjectId: id };
-    const { status } = await dispatch(postMediaItem(draft).run);
+    const result = await dispatch(getWriteResult(postMediaItem(draft)));
     const what = picked.mediaType.toLowerCase();
-    if (status === 'failed') {
+    if (result.status === 'failed') {
+      if (result.error && !isRequestError(result.error)) throw result.error;
       // A prompt has told of a file that is gone.
       if (!selectPromptConfig(getState())) showNotice(`Your ${what} could not be added to ${name}.`);
       return;
