@@ -7,12 +7,7 @@ import { usePermissions } from '@/map/permissions';
 import { useMediaPicker } from '@/screens/media/useMediaPicker';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectMediaItemState, selectReviewState } from '../reviewUISelectors';
-import {
-  addMediaCaptionForReviewUI,
-  addMediaForReviewUI,
-  type DraftMedia,
-  deleteMediaForReviewUI,
-} from '../reviewUISlice';
+import { addMediaCaptionForReviewUI, type DraftMedia, deleteMediaForReviewUI } from '../reviewUISlice';
 import { BottomActionContext } from './BottomActionContext';
 import { CaptionPanel } from './CaptionPanel';
 import { ContestPointsCard } from './ContestPointsCard';
@@ -21,7 +16,6 @@ import { useWizard } from './ReviewWizardContext';
 import { useReviewHeader } from './useReviewHeader';
 
 function MediaHeader() {
-  const dispatch = useAppDispatch();
   const { draft } = useWizard();
   const { id } = useAppSelector(selectReviewState);
   const { requestPermission } = usePermissions();
@@ -29,9 +23,9 @@ function MediaHeader() {
   const addMedia = useGuardedCallback(async () => {
     if (!(await requestPermission('media'))) return;
     const picked = await openPicker();
-    // The picker may stay open for longer than the wizard.
-    if (picked.length > 0 && draft.isOpen) dispatch(addMediaForReviewUI(picked));
-  }, [requestPermission, openPicker, draft, dispatch]);
+    // The picker may take longer than the user stays: another wizard may be in front by now.
+    if (picked.length > 0 && draft.isOpen) draft.addMedia(picked);
+  }, [requestPermission, openPicker, draft]);
   return (
     <View.Column marginBottom="mediumLarge">
       {!id && <ContestPointsCard />}

@@ -25,6 +25,8 @@ interface DraftStore {
  */
 export class ReviewDraft {
   isOpen = false;
+  /** A new review that is on the server or in the queue: it can't be written a second time. */
+  isPosted = false;
   readonly campgroundId: string | undefined;
   /** The review and its media as the server has them, or will have once the queue is sent. */
   saved: Pick<ReviewUIState, 'review' | 'mediaItems'>;
@@ -66,6 +68,11 @@ export class ReviewDraft {
   update(fields: DraftReview | undefined) {
     if (this.isInStore) this.store.dispatch(updateReviewUI(fields));
     else this.latest = { ...this.latest, review: { ...this.latest.review, ...fields } };
+  }
+
+  addMedia(picked: DraftMedia[]) {
+    if (this.isInStore) this.store.dispatch(addMediaForReviewUI(picked));
+    else this.latest = { ...this.latest, mediaItems: [...this.latest.mediaItems, ...picked] };
   }
 
   replaceMedia(mediaItems: DraftMedia[]) {
