@@ -5,7 +5,7 @@ import { createServer, type ServerOptions } from '../backend/server';
 
 /** The address that the build's settings name; each test's browser finds its own backend there. */
 export const APP_URL = 'http://localhost:4600';
-const WEB_BUILD = process.env.E2E_BUILD ?? 'dist/web';
+export const WEB_BUILD = process.env.E2E_BUILD ?? 'dist/web';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
 function isExecutable(path: string) {
@@ -45,6 +45,8 @@ const phone: BrowserContextOptions = {
   deviceScaleFactor: 2,
   isMobile: true,
   hasTouch: true,
+  // Tests see and answer the page's own requests; those of the worker pass them by.
+  serviceWorkers: 'block',
 };
 
 /** The installed browser, set up to find the backend at `address` behind the build's own address. */

@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { checkFirstBundle } from './firstBundle';
+import { writeServiceWorker } from './writeServiceWorker';
 
 // Drops what the app doesn't use of its libraries: a fifth of the first bundle. The browser tests run on the
 // result. Phone bundles are left whole: they load from the device, and nothing here could try them.
@@ -26,6 +27,7 @@ function finishWebBuild(folder: string) {
     writeFileSync(script, readFileSync(script, 'utf8').replace(/\n\/\/# \w+=.*/g, ''));
     rmSync(map);
   }
+  writeServiceWorker(folder);
 }
 
 const chosen = process.argv.slice(2);

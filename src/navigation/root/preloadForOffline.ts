@@ -2,6 +2,7 @@ import { images } from '@/components/image/images';
 import { preloadComponents } from '@/components/lazyComponent';
 import { loadAllFonts } from '@/platform/fonts';
 import { imageCache } from '@/platform/imageCache';
+import { registerServiceWorker } from '@/platform/registerServiceWorker';
 import { isWeb } from '@/utils/platform';
 
 const START_UP_MS = 3000;
@@ -17,5 +18,6 @@ export function preloadForOffline() {
     imageCache.preload(urls).catch(() => undefined);
     loadAllFonts().catch(() => undefined);
     preloadComponents();
+    registerServiceWorker();
   }, START_UP_MS);
 }
