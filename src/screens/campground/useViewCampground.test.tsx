@@ -1,6 +1,6 @@
-import { renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { createTestStore } from '@/actions/testing/createTestStore';
+import { connectFakeApi } from '@/actions/testing/createTestStore';
 import { SearchMapContext } from '@/map/contexts/SearchMapContext';
 import { NavigationService } from '@/navigation/NavigationService';
 import { updateActiveModels, updateModelsById } from '@/store/models/modelActions';
@@ -24,9 +24,9 @@ test.each<[string, object, string, object]>([
     'trip_1',
     { tripAction: 'add', hasMedia: true },
   ],
-])('opens the page of %s', (_case, record, mapKey, params) => {
+])('opens the page of %s', async (_case, record, mapKey, params) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
-  const store = createTestStore();
+  const { store } = connectFakeApi();
   store.dispatch(
     updateModelsById({
       trips: { 1: { id: '1', type: 'trips' } },
@@ -43,9 +43,11 @@ test.each<[string, object, string, object]>([
     ),
   });
   view.current(record, true);
-  expect(navigate).toHaveBeenLastCalledWith(
-    'MainCampgroundDetails',
-    expect.objectContaining({ fromSearch: true, ...params }),
+  await waitFor(() =>
+    expect(navigate).toHaveBeenLastCalledWith(
+      'MainCampgroundDetails',
+      expect.objectContaining({ fromSearch: true, ...params }),
+    ),
   );
   const shown = navigate.mock.lastCall?.[1] as object;
   expect('tripAction' in shown).toBe(mapKey === 'trip_1');

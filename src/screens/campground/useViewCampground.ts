@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { startFetch } from '@/actions/startFetch';
 import { useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
 import { hasMedia } from '@/map/search/hasMedia';
 import { type PlaceSource, toListedPlace } from '@/map/search/listedPlace';
@@ -7,6 +8,7 @@ import { selectWaypointsForDisplayedTrip } from '@/screens/trips/displayedTrip';
 import { selectTripActiveMode } from '@/screens/trips/tripUISlice';
 import { useAppStore } from '@/store/react';
 import type { RootState } from '@/store/types';
+import { getPlace } from './details/getPlace';
 
 /** What the page of a place offers to do with the displayed trip. */
 function getTripAction(state: RootState, campgroundId: string) {
@@ -19,7 +21,7 @@ function getTripAction(state: RootState, campgroundId: string) {
 
 /** Opens the page of the place that a record stands for. */
 export function useViewCampground() {
-  const { getState } = useAppStore();
+  const { dispatch, getState } = useAppStore();
   const { navigateWithAd } = useAdProtectedFeature();
   const isTripMap = useDisplayedMapKey()?.includes('trip_');
   return useCallback(
@@ -32,8 +34,12 @@ export function useViewCampground() {
         fromSearch,
         ...(isTripMap && { tripAction: getTripAction(getState(), campgroundId) }),
       };
-      return navigateWithAd({ routeName: 'MainCampgroundDetails', routeParams, method });
+      const open = () => navigateWithAd({ routeName: 'MainCampgroundDetails', routeParams, method });
+      if (!fromSearch) return open();
+      // Drawing the page takes the thread at once: sent before, the request is answered meanwhile.
+      dispatch(startFetch(getPlace(campgroundId, locationType)));
+      setTimeout(open, 0);
     },
-    [getState, navigateWithAd, isTripMap],
+    [dispatch, getState, navigateWithAd, isTripMap],
   );
 }

@@ -1,14 +1,9 @@
 import pluralize from 'pluralize';
 import type { LayoutChangeEvent } from 'react-native';
 import { Button, Rating, ScaledStyleSheet, Text, View } from '@/components';
-import { useRouteParams } from '@/navigation/useRouteParams';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
-import { selectIsDisplayedTripCurrentUsers } from '@/screens/trips/displayedTrip';
-import { useAppSelector } from '@/store/react';
 import { hasCampgroundRatings } from '@/utils/campgrounds';
-import { CampgroundCTAs } from '../features/CampgroundCTAs';
 import { useNavToAllReviews } from '../reviews/useNavToAllReviews';
-import { TripActions } from '../trip/TripActions';
 import { DetailsActions } from './DetailsActions';
 import { useCampground } from './useCampground';
 import { usePlaceType } from './usePlaceType';
@@ -34,27 +29,27 @@ function RatingButton({ onAddReview }: { onAddReview(): void }) {
   );
 }
 
+interface Props {
+  onNameLayout(event: LayoutChangeEvent): void;
+  /** What one can do with the place follows when its name is there. */
+  hasActions: boolean;
+}
+
 /** The place's name and rating, and what one can do with it. */
-export function DetailsHeading({ onNameLayout }: { onNameLayout(event: LayoutChangeEvent): void }) {
-  const campground = useCampground();
+export function DetailsHeading({ onNameLayout, hasActions }: Props) {
+  const { id, name } = useCampground();
   const { isStation } = usePlaceType();
-  const { tripAction } = useRouteParams<'CampgroundDetails'>();
-  const isOwnTrip = useAppSelector(selectIsDisplayedTripCurrentUsers);
   const { navToAddReview } = useNavToEditReview();
-  const addReview = () =>
-    navToAddReview({ campgroundId: campground.id, referralScreen: 'CampgroundDetails' });
-  const hasTripAction = isOwnTrip && Boolean(tripAction);
+  const addReview = () => navToAddReview({ campgroundId: id, referralScreen: 'CampgroundDetails' });
   return (
     <>
       <View.Column marginTop="mediumSmall" onLayout={onNameLayout}>
         <Text.HeaderSmall textAlign="left" accessibilityRole="header">
-          {campground.name}
+          {name}
         </Text.HeaderSmall>
       </View.Column>
       {!isStation && <RatingButton onAddReview={addReview} />}
-      {!isStation && !hasTripAction && <CampgroundCTAs campground={campground} onAddReview={addReview} />}
-      {hasTripAction && <TripActions tripAction={tripAction} campground={campground} />}
-      {!isStation && <DetailsActions />}
+      {hasActions && <DetailsActions onAddReview={addReview} />}
     </>
   );
 }

@@ -1,4 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { FakeApi } from '@/actions/testing/FakeApi';
+import { quarvelModelInstance } from '@/api/clients';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
 import type { ListedPlace } from '@/map/search/listedPlace';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -60,19 +62,27 @@ test.each<[string, Partial<ListedPlace>, string[], string[]]>([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a press opens the place, unless the device is offline without a database', () => {
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+test('a press opens the place, unless the device is offline without a database', async () => {
+  quarvelModelInstance.defaults.adapter = new FakeApi().adapter;
   const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const { store } = renderKit(<SearchListCard target={row} searchList />);
   act(() => setReachable(store, true));
   fireEvent.click(screen.getByTestId('SearchListCard'));
   expect(event).toHaveBeenCalledWith('map_list_click', row);
-  expect(navigate).toHaveBeenCalledWith(
-    'MainCampgroundDetails',
-    expect.objectContaining({ campgroundId: '12', locationType: 'campground', fromSearch: true }),
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith(
+      'MainCampgroundDetails',
+      expect.objectContaining({ campgroundId: '12', locationType: 'campground', fromSearch: true }),
+    ),
   );
   navigate.mockClear();
   act(() => setReachable(store, false));
+  // A second press right after the first would not count.
+  await pause(300);
   fireEvent.click(screen.getByTestId('SearchListCard'));
+  await pause(10);
   expect(navigate).not.toHaveBeenCalled();
 });
