@@ -1,6 +1,6 @@
-import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { restartOffline, waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
 
@@ -9,34 +9,6 @@ beforeAll(async () => {
   app = await openApp({ processingMs: 0 });
 });
 afterAll(() => app.close());
-
-/**
- * Restarts the app without a connection. The browser would not even load the page then, as a phone does with an
- * installed app: so the page still comes, everything else is cut off, and the browser reports that it is offline.
- */
-async function restartOffline(page: Page) {
-  let isCutOff = true;
-  await page.route(/\/(api|ping|storage|edge)\b/, (route) =>
-    isCutOff ? route.abort('internetdisconnected') : route.continue(),
-  );
-  await page.addInitScript(() => {
-    Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => false });
-  });
-  await page.context().setOffline(false);
-  await page.reload();
-  return async function reconnect() {
-    isCutOff = false;
-    await page.evaluate(() => {
-      Object.defineProperty(navigator, 'onLine', { get: () => true });
-      window.dispatchEvent(new Event('online'));
-    });
-  };
-}
-
-async function waitForApp(page: Page) {
-  await page.getByTestId('searchTab').waitFor();
-  await page.waitForFunction(() => quarvel.persistor.getState().bootstrapped);
-}
 
 const api = async (path: string) => {
   const answer = await fetch(`${app.backend.listeningOrigin}/api/${path}`);

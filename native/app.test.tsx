@@ -25,6 +25,7 @@ describe('screens', () => {
       () => open('MainCampgroundDetails', { campgroundId: '908' }),
       'Otter Lake Campground',
     ],
+    ['review wizard', () => open('EditReview', { stepIndex: 0 }), 'What do you think?'],
     ['search filters', () => open('NativeStack', { screen: 'SearchFilters' }), 'Public Campgrounds'],
     ['contests', () => open('Contests'), 'HOW IT WORKS'],
     [

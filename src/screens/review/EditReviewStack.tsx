@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { ScreenModeContext } from '@/components/hooks';
 import { stackProps } from '@/navigation/stackProps';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -12,11 +12,13 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 
 function Steps() {
   const params = useRouteParams<'EditReview'>();
+  // A picked month comes back in the parameters; it is not for the steps that open later.
+  const [initialParams] = useState(params);
   const enclosingMode = useContext(ScreenModeContext);
   return useAuthProtectedRoute(
     <ScreenModeContext value={params.screenMode ?? enclosingMode}>
       <Stack.Navigator {...stackProps}>
-        <Stack.Screen name="EditReview" component={EditReviewScreen} initialParams={params} />
+        <Stack.Screen name="EditReview" component={EditReviewScreen} initialParams={initialParams} />
       </Stack.Navigator>
     </ScreenModeContext>,
     { screenMode: 'screen', referralScreen: params.referralScreen },

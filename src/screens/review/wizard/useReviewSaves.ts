@@ -28,8 +28,7 @@ export function useReviewSaves() {
 
   const postNew = async (count: number) => {
     const { review, mediaItems } = draft.get();
-    // It is on the server already.
-    if (review.id) return;
+    if (review.id || draft.isPosted) return;
     const result = await dispatch(
       write(
         postReview(
@@ -49,6 +48,7 @@ export function useReviewSaves() {
     reportMedia(campgroundId, mediaItems);
     if (result.status === 'stored') draft.update(result.model);
     increment('reviewCount');
+    draft.isPosted = true;
     if (draft.isOpen) nextForGood(count);
   };
 
