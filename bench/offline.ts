@@ -1,0 +1,121 @@
+// Without a connection, with the database of 20,000 places on the device: a search by area, text and four filters
+// against the same statements written by hand, and the start to the first results against the start online.
+import type { Page } from 'playwright-core';
+import { APP_URL, openApp } from '../e2e/browser';
+
+const SEARCHES = 40;
+const STARTS = 9;
+const LIMITS = { search: 2, start: 1 };
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Notes when the page first shows a number of results. */
+const watchResults = `(function look() {
+  const texts = [...document.querySelectorAll('[dir=auto]')];
+  const shown = texts.some((e) => /^[1-9]\\d* Results?$/.test(e.textContent) && e.checkVisibility());
+  if (shown) window.resultsShownAt = performance.now();
+  else requestAnimationFrame(look);
+})()`;
+
+const signIn = `(async () => {
+  const { login } = await quarvel.session();
+  await quarvel.store.dispatch(login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }));
+})()`;
+
+/** Both take turns in the page. The answer of a search has its rows and their number. */
+const timeSearches = `(async () => {
+  const database = await quarvel.database();
+  const query = await quarvel.offlineQueries();
+  const ask = (path, params) => quarvel.store.dispatch(query(path, params));
+  const search = { bbox: '-125,40,-115,48', accommodations: 'tent', access: 'drive-in', features: 'pets_allowed', rating: '3' };
+  const byApp = async () => {
+    const named = await ask('autocomplete/campgrounds', { q: 'lake', lat: 44.06, lon: -121.32 });
+    const found = await ask('locations/search-results', { filter: { search } });
+    return [Object.keys(named.data).length, found.data.data.length];
+  };
+  const where = "WHERE latitude BETWEEN 40 AND 48 AND longitude BETWEEN -125 AND -115 AND accommodation_tent = 't' AND access_drive = 't' AND pets_allowed = 't' AND rating >= 3";
+  const byHand = async () => {
+    const named = await database.exec("SELECT id, name, slug, latitude, longitude, region, rating, reviews_count FROM campgrounds WHERE id IN (SELECT id FROM campgrounds_fts WHERE name MATCH 'lake*') AND latitude BETWEEN 43.7 AND 44.42 AND longitude BETWEEN -121.82 AND -120.82 LIMIT 500");
+    const [found] = await Promise.all([
+      database.exec('SELECT id, latitude, longitude, price_high_cents, price_low_cents, rating, booking_method, claimed, name, photo_url, reviews_count, region, slug, partner, accommodation_cabin, accommodation_dispersed, accommodation_group, accommodation_horse, accommodation_rv, accommodation_standard, accommodation_tent, accommodation_tent_cabin, accommodation_yurt FROM campgrounds ' + where + ' ORDER BY rating DESC, reviews_count DESC LIMIT 1000'),
+      database.exec('SELECT COUNT(id) FROM campgrounds ' + where),
+    ]);
+    return [named.length, found.length];
+  };
+  const times = { app: [], hand: [] };
+  let counts;
+  for (let round = -5; round < ${SEARCHES}; round++) {
+    const start = performance.now();
+    const app = await byApp();
+    const middle = performance.now();
+    const hand = await byHand();
+    const end = performance.now();
+    counts = { app, hand };
+    if (round < 0) continue;
+    times.app.push(middle - start);
+    times.hand.push(end - middle);
+  }
+  return { times, counts };
+})()`;
+
+async function timeStart(page: Page, isOffline: boolean) {
+  await page.goto('about:blank');
+  await page.context().setOffline(isOffline);
+  await page.goto(APP_URL);
+  await page.waitForFunction('window.resultsShownAt');
+  const ms = await page.evaluate<number>('resultsShownAt');
+  await page.waitForTimeout(1500);
+  return ms;
+}
+
+function report(what: string, ours: number[], others: number[], limit: number) {
+  const [ms, otherMs] = [median(ours), median(others)];
+  const ratio = ms / otherMs;
+  console.log(
+    `${what}: ${ratio.toFixed(2)} times (${ms.toFixed(0)} / ${otherMs.toFixed(0)} ms; at most ${limit})`,
+  );
+  return ratio <= limit;
+}
+
+export async function benchOffline() {
+  const app = await openApp({ places: 20_000 });
+  try {
+    const page = await app.newPage({
+      serviceWorkers: 'allow',
+      permissions: ['geolocation', 'notifications'],
+      geolocation: { latitude: 44.06, longitude: -121.32 },
+    });
+    page.setDefaultTimeout(60_000);
+    await page.addInitScript(watchResults);
+    await page.goto(APP_URL);
+    await page.waitForFunction('window.resultsShownAt');
+    await page.evaluate(signIn);
+    await page.waitForFunction('quarvel.store.getState().database.database?.version');
+    await page.waitForFunction('navigator.serviceWorker.controller');
+
+    const { times, counts } = await page.evaluate<{
+      times: Record<'app' | 'hand', number[]>;
+      counts: Record<'app' | 'hand', number[]>;
+    }>(timeSearches);
+    if (counts.app.includes(0) || String(counts.app) !== String(counts.hand))
+      throw new Error(`The searches differ: ${JSON.stringify(counts)}`);
+    const starts = { offline: [] as number[], online: [] as number[] };
+    for (let round = -1; round < STARTS; round++) {
+      const [online, offline] = [await timeStart(page, false), await timeStart(page, true)];
+      if (round < 0) continue;
+      starts.online.push(online);
+      starts.offline.push(offline);
+    }
+    return [
+      report('an offline search against the same by hand', times.app, times.hand, LIMITS.search),
+      report(
+        'the start to the first results, offline against online',
+        starts.offline,
+        starts.online,
+        LIMITS.start,
+      ),
+    ].every(Boolean);
+  } finally {
+    await app.close();
+  }
+}
