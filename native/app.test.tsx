@@ -25,7 +25,6 @@ describe('screens', () => {
       () => open('MainCampgroundDetails', { campgroundId: '908' }),
       'Otter Lake Campground',
     ],
-    ['review wizard', () => open('EditReview', { stepIndex: 0 }), 'What do you think?'],
     ['search filters', () => open('NativeStack', { screen: 'SearchFilters' }), 'Public Campgrounds'],
     ['contests', () => open('Contests'), 'HOW IT WORKS'],
     [
@@ -43,5 +42,11 @@ describe('screens', () => {
   test.each(screens)('%s', async (_name, openScreen, shown) => {
     openScreen();
     await see(shown);
+  });
+
+  test('review wizard', async () => {
+    open('MainCampgroundDetails', { campgroundId: '908' });
+    await tap('Add Review');
+    await see('What do you think?');
   });
 });
