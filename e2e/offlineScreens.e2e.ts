@@ -11,12 +11,16 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 /** Pictures are fetched after a pause, one after another. */
-const waitForPicture = () =>
-  app.page.waitForFunction(async () => {
+const hasPicture = () =>
+  app.page.evaluate(async () => {
     const { files } = quarvel;
     const entries = await files.list(`${files.libraryDirectory}/LocalDatabase`).catch(() => []);
     return entries.some(({ name, size }) => name.startsWith('http') && size > 0);
   });
+
+async function waitForPicture() {
+  while (!(await hasPicture())) await app.page.waitForTimeout(500);
+}
 
 const addMapAreas = () =>
   app.page.evaluate(() => {
@@ -85,4 +89,5 @@ test('a member sees and manages what is kept on the device and what waits to be 
   await page.getByText('Discard All Changes').click();
   await page.getByText('0 pending changes').waitFor();
   expect(app.errors).toEqual([]);
-});
+  // The backend first makes its offline database.
+}, 150_000);
