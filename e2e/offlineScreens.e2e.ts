@@ -34,6 +34,9 @@ const addMapAreas = () =>
 test('a member sees and manages what is kept on the device and what waits to be sent', async () => {
   const { page } = app;
   page.setDefaultTimeout(60_000);
+  // Without a position a question about it would cover the screen.
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 44.06, longitude: -121.3 });
   await page.goto(APP_URL);
   await waitForApp(page);
   await page.evaluate(async () => {
