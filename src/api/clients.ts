@@ -1,4 +1,8 @@
-import axios, { type AxiosRequestTransformer, type AxiosResponseTransformer } from 'axios';
+import axios, {
+  type AxiosRequestTransformer,
+  type AxiosResponseTransformer,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { DeviceService } from '@/services/DeviceService';
 import { buildSettings } from '@/utils/buildSettings';
 import { camelKeys, kebabKeys, snakeKeys } from '@/utils/keyCase';
@@ -42,15 +46,18 @@ function createApiInstance({ request, response }: Transforms, hasUserAgent = tru
   const instance = axios.create({
     baseURL,
     headers: { Accept: JSON_API, 'Content-Type': JSON_API },
+    // No server sets it, and browsers are slow to say so: each request would wait.
+    xsrfCookieName: '',
     ...(request && { transformRequest: request }),
     ...(response && { transformResponse: response }),
   });
   // Browsers name themselves and refuse any other name. On phones some device facts arrive after start-up.
   if (hasUserAgent && !isWeb) {
-    instance.interceptors.request.use((config) => {
+    const addUserAgent = (config: InternalAxiosRequestConfig) => {
       config.headers.set('User-Agent', getUserAgent());
       return config;
-    });
+    };
+    instance.interceptors.request.use(addUserAgent, null, { synchronous: true });
   }
   return instance;
 }

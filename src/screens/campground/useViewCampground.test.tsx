@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { connectFakeApi } from '@/actions/testing/createTestStore';
 import { SearchMapContext } from '@/map/contexts/SearchMapContext';
@@ -24,7 +24,7 @@ test.each<[string, object, string, object]>([
     'trip_1',
     { tripAction: 'add', hasMedia: true },
   ],
-])('opens the page of %s', async (_case, record, mapKey, params) => {
+])('opens the page of %s', (_case, record, mapKey, params) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const { store } = connectFakeApi();
   store.dispatch(
@@ -43,11 +43,9 @@ test.each<[string, object, string, object]>([
     ),
   });
   view.current(record, true);
-  await waitFor(() =>
-    expect(navigate).toHaveBeenLastCalledWith(
-      'MainCampgroundDetails',
-      expect.objectContaining({ fromSearch: true, ...params }),
-    ),
+  expect(navigate).toHaveBeenLastCalledWith(
+    'MainCampgroundDetails',
+    expect.objectContaining({ fromSearch: true, ...params }),
   );
   const shown = navigate.mock.lastCall?.[1] as object;
   expect('tripAction' in shown).toBe(mapKey === 'trip_1');

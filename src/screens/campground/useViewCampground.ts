@@ -34,11 +34,9 @@ export function useViewCampground() {
         fromSearch,
         ...(isTripMap && { tripAction: getTripAction(getState(), campgroundId) }),
       };
-      const open = () => navigateWithAd({ routeName: 'MainCampgroundDetails', routeParams, method });
-      if (!fromSearch) return open();
-      // Drawing the page takes the thread at once: sent before, the request is answered meanwhile.
+      // Sent before the page takes the thread to draw itself, the request is answered meanwhile.
       dispatch(startFetch(getPlace(campgroundId, locationType)));
-      setTimeout(open, 0);
+      return navigateWithAd({ routeName: 'MainCampgroundDetails', routeParams, method });
     },
     [dispatch, getState, navigateWithAd, isTripMap],
   );

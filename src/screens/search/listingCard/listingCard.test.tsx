@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { FakeApi } from '@/actions/testing/FakeApi';
 import { quarvelModelInstance } from '@/api/clients';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
@@ -72,17 +72,14 @@ test('a press opens the place, unless the device is offline without a database',
   act(() => setReachable(store, true));
   fireEvent.click(screen.getByTestId('SearchListCard'));
   expect(event).toHaveBeenCalledWith('map_list_click', row);
-  await waitFor(() =>
-    expect(navigate).toHaveBeenCalledWith(
-      'MainCampgroundDetails',
-      expect.objectContaining({ campgroundId: '12', locationType: 'campground', fromSearch: true }),
-    ),
+  expect(navigate).toHaveBeenCalledWith(
+    'MainCampgroundDetails',
+    expect.objectContaining({ campgroundId: '12', locationType: 'campground', fromSearch: true }),
   );
   navigate.mockClear();
   act(() => setReachable(store, false));
   // A second press right after the first would not count.
   await pause(300);
   fireEvent.click(screen.getByTestId('SearchListCard'));
-  await pause(10);
   expect(navigate).not.toHaveBeenCalled();
 });
