@@ -163,6 +163,34 @@ test('a refused review keeps all its text and photos, and is saved once it is me
   expect(await getReviews('908', 'Able to sleep')).toHaveLength(1);
 });
 
+test('a review whose answer was lost is there once, with what was written since', async () => {
+  const page = await app.newPage();
+  await openPlace(page, '907');
+  await page.route(
+    '**/api/reviews',
+    async (route) => {
+      const { pathname } = new URL(route.request().url());
+      await route.fetch({ url: app.backend.listeningOrigin + pathname });
+      await route.fulfill({ status: 504 });
+    },
+    { times: 1 },
+  );
+  await write(page, 'Lost answer');
+  await addPhotos(page, ['First']);
+  await save(page);
+  while (!(await field(page, 'Title').isVisible())) await press(shown(page, 'Back'));
+  await field(page, 'Title').fill('Found answer');
+  await press(shown(page, 'Next'));
+  await shown(page, 'First').waitFor();
+  await save(page);
+  await shown(page, 'Review Saved').waitFor();
+  for (let tries = 0; tries < 50 && !(await getReviews('907', 'Found answer')).length; tries += 1)
+    await page.waitForTimeout(200);
+  const [review] = await getReviews('907', 'Found answer');
+  await expectCaptions(review.id, ['First']);
+  expect(await getReviews('907', 'Lost answer')).toEqual([]);
+});
+
 test('a review written without a connection arrives once, with its photos in order, after a restart', async () => {
   const page = await app.newPage();
   await openPlace(page, '906');

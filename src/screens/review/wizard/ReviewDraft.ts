@@ -2,6 +2,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import type { AppDispatch, RootState } from '@/store/types';
 import { selectDisplayedCampgroundToReviewId, selectReviewDraftKey } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
+import { generateClientId } from '@/utils/clientIds';
 import {
   addMediaForReviewUI,
   type DraftMedia,
@@ -28,6 +29,8 @@ export class ReviewDraft {
   /** A new review that is on the server or in the queue: it can't be written a second time. */
   isPosted = false;
   readonly campgroundId: string | undefined;
+  /** Goes along with every try to post it: a try without an answer may have reached the server all the same. */
+  readonly clientId = generateClientId();
   /** The review and its media as the server has them, or will have once the queue is sent. */
   saved: Pick<ReviewUIState, 'review' | 'mediaItems'>;
   private readonly sent = new Map<string, string>();

@@ -7,6 +7,7 @@ import { campgroundMediaAddCompleteEvent } from '@/services/analytics/eventNames
 import { useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { DraftMedia, DraftReview } from '../reviewUISlice';
+import { getUnsentChanges } from './getUnsentChanges';
 import { useWizard } from './ReviewWizardContext';
 import { saveReviewMedia, withMediaOrder } from './saveReviewMedia';
 import { useReviewWizard } from './useReviewWizard';
@@ -34,6 +35,7 @@ export function useReviewSaves() {
         postReview(
           {
             ...review,
+            clientId: draft.clientId,
             authorId: selectCurrentUserId(getState()),
             type: 'reviews',
             subjectType: 'Campground',
@@ -46,7 +48,12 @@ export function useReviewSaves() {
     // An equal review that is still being sent counts as waiting too, but has no id.
     if (result.status === 'failed' || (result.status === 'waiting' && !result.id)) return;
     reportMedia(campgroundId, mediaItems);
-    if (result.status === 'stored') draft.update(result.model);
+    if (result.status === 'stored' && result.model) {
+      const { id } = result.model;
+      const changes = getUnsentChanges(review, result.model);
+      if (Object.keys(changes).length > 0) dispatch(write(patch({ ...changes, id, type: 'reviews' })));
+      draft.update({ ...result.model, ...changes });
+    }
     increment('reviewCount');
     draft.isPosted = true;
     if (draft.isOpen) nextForGood(count);
