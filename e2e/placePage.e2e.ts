@@ -47,7 +47,8 @@ test('from a search to a place, its free nights, and back to the same map', asyn
   await page.goto(APP_URL);
   await page.getByTestId('select_button_search').click();
   await page.getByPlaceholder('Where to?').fill('Snowbank');
-  await page.getByText('Snowbank Meadow Campground').click();
+  // The list of results beneath may hold it too.
+  await page.getByText('Snowbank Meadow Campground').locator('visible=true').click();
   const card = page.getByTestId('map_card').getByText('Snowbank Meadow Campground');
   await card.click();
   await heading('Snowbank Meadow Campground').waitFor();
