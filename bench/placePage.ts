@@ -3,7 +3,7 @@
 import type { Page } from 'playwright-core';
 import { APP_URL, openApp } from '../e2e/browser';
 
-const ROUNDS = 15;
+const ROUNDS = 25;
 const LIMIT = 3;
 const PLACE = { id: '901', name: 'Juniper Bend Camp', price: '$35' };
 

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { colorParser, View } from '@/components';
@@ -6,6 +7,21 @@ import { useMediaListDimensions } from '../media/useMediaListDimensions';
 interface Props {
   hasMedia: boolean;
   onMediaLayout(event: LayoutChangeEvent): void;
+}
+
+const RING_AFTER_MS = 200;
+
+/** A ring that shows for a moment only would make a fast page look slow. */
+function LateRing() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsLate, RING_AFTER_MS, true);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLate) return null;
+  return (
+    <ActivityIndicator size="large" color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />
+  );
 }
 
 /** Stands for the page until there is something to show. The header already finds the size of the photos. */
@@ -23,7 +39,7 @@ export function DetailsLoading({ hasMedia, onMediaLayout }: Props) {
         onLayout={onMediaLayout}
         style={[{ position: 'absolute', top: 0, left: 0, opacity: 0, pointerEvents: 'none' }, media]}
       />
-      <ActivityIndicator size="large" color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />
+      <LateRing />
     </View.Column>
   );
 }

@@ -31,7 +31,7 @@ const sectionLoads = [
 ];
 
 /** Beginning them all takes long enough to hold up the answer about the place itself. */
-const SECTIONS_WAIT_MS = 50;
+const SECTIONS_WAIT_MS = 100;
 
 /** Loads the sections that failed: when asked to, and when the connection is back. */
 function useSectionsReload(id: string, locationType: string) {
