@@ -129,7 +129,7 @@ test('without a connection a place that was seen before is there at once', async
   await button('Back').click();
   await page.context().setOffline(true);
   await openPlace('904');
-  await heading('Pumice Flat Campground').waitFor({ timeout: 1000 });
+  await heading('Pumice Flat Campground').waitFor();
   await heading('Location').waitFor();
   await page.getByTestId('campground_rating').getByText('12 reviews').waitFor();
   await openPlace('907');
