@@ -4,6 +4,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
+import { getScanPrefill } from '@/screens/alerts/getScanPrefill';
 import { useCreateScan } from '@/screens/alerts/useCreateScan';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
@@ -35,12 +36,7 @@ export function useOnboardingRedirect() {
 
     const { campground, selectedDates } = params ?? {};
     if (!campground || !selectedDates) return void createScan({ user });
-    const { id, type } = campground;
-    const createQuarvelAlertParamsOverride = {
-      stepIndex: 1,
-      prefilledCampground: campground,
-      prefilledValues: { searchLocation: { id, type }, selectedDates },
-    };
+    const createQuarvelAlertParamsOverride = getScanPrefill(campground, selectedDates);
     navigateNext(() => void createScan({ createQuarvelAlertParamsOverride, user, fromScreen }), 200);
   };
 

@@ -3,6 +3,7 @@ import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { useSheetOnDemand } from '@/components/bottomSheet/useSheetOnDemand';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useSafeRoute } from '@/navigation/useSafeNavigation';
+import { getScanPrefill } from '@/screens/alerts/getScanPrefill';
 import { useCreateScan } from '@/screens/alerts/useCreateScan';
 import { useCampground } from '../details/useCampground';
 import {
@@ -34,14 +35,9 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
   // It lies above the whole app and would cover the next screen.
   useFocusEffect(useCallback(() => closeModal, [closeModal]));
   const createAlert = useLatestCallback(() => {
-    const { id, type } = campground;
     const { startDate, endDate } = stay;
     createScan({
-      createQuarvelAlertParamsOverride: {
-        stepIndex: 1,
-        prefilledCampground: campground,
-        prefilledValues: { searchLocation: { id, type }, selectedDates: { startDate, endDate } },
-      },
+      createQuarvelAlertParamsOverride: getScanPrefill(campground, { startDate, endDate }),
       fromScreen: route?.name,
     });
   });

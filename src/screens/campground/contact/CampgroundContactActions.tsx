@@ -1,4 +1,5 @@
 import { ActionButton, ScaledStyleSheet, Text, View } from '@/components';
+import { getScanPrefill } from '@/screens/alerts/getScanPrefill';
 import { openURL } from '@/services/urls';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
@@ -31,15 +32,11 @@ function SeasonDates({ seasonStart, seasonEnd }: PlaceDetails) {
 /** What one can do to reach a place, each with a button of its own. */
 export function CampgroundContactActions({ campground, onCreateScan, isModal, route }: Props) {
   const { getState } = useAppStore();
-  const { id, type } = campground;
+  const { id } = campground;
 
   const createAlert = () =>
     onCreateScan?.({
-      createQuarvelAlertParamsOverride: {
-        stepIndex: 1,
-        prefilledCampground: campground,
-        prefilledValues: { searchLocation: { id, type } },
-      },
+      createQuarvelAlertParamsOverride: getScanPrefill(campground),
       fromScreen: route?.name,
     });
   const press = ({ url, contact }: ContactAction) => {

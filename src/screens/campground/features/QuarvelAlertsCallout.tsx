@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { MarketingInline } from '@/marketing/MarketingInline';
 import { useSafeRoute } from '@/navigation/useSafeNavigation';
+import { getScanPrefill } from '@/screens/alerts/getScanPrefill';
 import { useCreateScan } from '@/screens/alerts/useCreateScan';
 import { quarvelAlertsCampgroundCtaClick } from '@/services/analytics/eventNames';
 import { CampgroundAvailabilityContext } from '../availability/CampgroundAvailabilityContext';
@@ -16,16 +17,12 @@ export function QuarvelAlertsCallout() {
   const { startDate, endDate } = useContext(CampgroundAvailabilityContext);
   const createScan = useCreateScan();
   const route = useSafeRoute();
-  const { id, type, eligibleForScanning } = campground;
+  const { eligibleForScanning } = campground;
   if (!eligibleForScanning) return null;
 
   const scan = () =>
     createScan({
-      createQuarvelAlertParamsOverride: {
-        stepIndex: 1,
-        prefilledCampground: campground,
-        prefilledValues: { searchLocation: { id, type }, selectedDates: { startDate, endDate } },
-      },
+      createQuarvelAlertParamsOverride: getScanPrefill(campground, { startDate, endDate }),
       fromScreen: route?.name,
     });
   return (

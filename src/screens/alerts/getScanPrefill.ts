@@ -1,0 +1,14 @@
+interface ScannedPlace {
+  id?: string;
+  type?: string;
+}
+
+/** What the alert wizard opens with when the campground is known, and perhaps the dates: it goes on from its second step. */
+export const getScanPrefill = (campground: ScannedPlace, selectedDates?: unknown) => ({
+  stepIndex: 1,
+  prefilledCampground: campground,
+  prefilledValues: {
+    searchLocation: { id: campground.id, type: campground.type },
+    ...(selectedDates !== undefined && { selectedDates }),
+  },
+});
