@@ -1,3 +1,4 @@
+import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes, noHeader } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -11,6 +12,9 @@ declare module '@/navigation/RouteParams' {
       /** What to do with the target when the screen comes to the front: "add", "replace" or "remove". */
       tripAction?: string;
       tripActionTarget?: object;
+      /** Greets a trip that has just been built. */
+      isNewTrip?: boolean;
+      result?: object;
     };
     TripWizard: { stepIndex?: number; initialized?: boolean };
     TripSettings: object;
@@ -21,9 +25,12 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
+const trips = lazyComponent(() => import('./tab/TripsScreenStack'), 'TripsScreenStack');
+
 export const tripRoutes = defineRoutes({
   TripsTab: {
     title: 'Trips',
+    component: trips,
     link: {
       initialRouteName: 'Trips',
       screens: {
@@ -34,13 +41,39 @@ export const tripRoutes = defineRoutes({
       },
     },
   },
-  Trips: { title: 'Trips', options: noHeader },
-  TripsListScreen: { title: 'Trips' },
-  TripSummaryScreen: { title: 'Trip' },
-  TripWizard: { title: 'Plan a Trip', link: { screens: { TripWizard: 'trips/create' } } },
-  TripSettings: { title: 'Trip Settings' },
-  TripOrganizeStops: { title: 'Organize Stops' },
-  TripRebuildStops: { title: 'Rebuild Stops' },
-  AddCustomStop: { title: 'Add a Stop' },
-  EditWaypointNote: { title: 'Edit Note', options: noHeader },
+  Trips: { title: 'Trips', component: trips, options: noHeader },
+  TripsListScreen: {
+    title: 'Trips',
+    component: lazyComponent(() => import('./tab/TripsListScreen'), 'TripsListScreen'),
+  },
+  TripSummaryScreen: {
+    title: 'Trip',
+    component: lazyComponent(() => import('./summary/TripSummaryScreen'), 'TripSummaryScreen'),
+  },
+  TripWizard: {
+    title: 'Plan a Trip',
+    component: lazyComponent(() => import('./wizard/TripWizardStack'), 'TripWizardStack'),
+    link: { screens: { TripWizard: 'trips/create' } },
+  },
+  TripSettings: {
+    title: 'Trip Settings',
+    component: lazyComponent(() => import('./settings/TripSettings'), 'TripSettings'),
+  },
+  TripOrganizeStops: {
+    title: 'Organize Stops',
+    component: lazyComponent(() => import('./organize/TripOrganizeStopsScreen'), 'TripOrganizeStopsScreen'),
+  },
+  TripRebuildStops: {
+    title: 'Rebuild Stops',
+    component: lazyComponent(() => import('./organize/TripRebuildStopsScreen'), 'TripRebuildStopsScreen'),
+  },
+  AddCustomStop: {
+    title: 'Add a Stop',
+    component: lazyComponent(() => import('./customStop/AddCustomStop'), 'AddCustomStop'),
+  },
+  EditWaypointNote: {
+    title: 'Edit Note',
+    component: lazyComponent(() => import('./note/EditWaypointNote'), 'EditWaypointNote'),
+    options: noHeader,
+  },
 });

@@ -1,0 +1,4 @@
+/** Name and kind of a custom stop. */
+export function AddCustomStop() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Goes on with the point under the pin. */
+export function CustomStopFooter() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Route, stops, fuel stations and found places. */
+export function TripMap() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** A note to a stop. */
+export function EditWaypointNote() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Greets a new trip with recommended stops. */
+export function TripTaDah(_props: { trip: object; waypoints: object[]; dismiss: () => void }) {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Covers the trip while a change is being saved. */
+export function UpdatingOverlay() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Offers new recommended stops after the route has changed. */
+export function RecalculateRouteToast(_props: { bottomOffset: number }) {
+  return null;
+}

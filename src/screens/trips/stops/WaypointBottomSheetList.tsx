@@ -1,0 +1,4 @@
+/** The trip's stops in their order. */
+export function WaypointBottomSheetList() {
+  return null;
+}

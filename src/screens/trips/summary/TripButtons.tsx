@@ -1,0 +1,4 @@
+/** The round buttons over the trip's map. */
+export function TripButtons() {
+  return null;
+}

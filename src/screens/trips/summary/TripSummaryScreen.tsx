@@ -1,0 +1,4 @@
+/** The displayed trip on its map. */
+export function TripSummaryScreen() {
+  return null;
+}

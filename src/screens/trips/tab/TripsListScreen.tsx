@@ -1,0 +1,4 @@
+/** All trips of the user. */
+export function TripsListScreen() {
+  return null;
+}

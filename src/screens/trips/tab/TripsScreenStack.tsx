@@ -1,0 +1,4 @@
+/** Trips and saved lists. */
+export function TripsScreenStack() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Builds a trip step by step. */
+export function TripWizardStack() {
+  return null;
+}
