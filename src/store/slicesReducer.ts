@@ -9,7 +9,7 @@ import { databaseReducer } from '@/offline/databaseSlice';
 import { mapPacksReducer } from '@/offline/mapPacksSlice';
 import { quarvelAlertsReducer } from '@/screens/alerts/quarvelAlertsSlice';
 import { reviewUIReducer } from '@/screens/review/reviewUISlice';
-import { tripUIReducer } from '@/screens/trips/tripUISlice';
+import { tripUIReducer } from '@/screens/trips/state/tripUISlice';
 import { devOverridesReducer } from './devOverrides/devOverridesSlice';
 import { historyReducer } from './history/historySlice';
 import { magazineReducer } from './magazine/magazineSlice';

@@ -1,3 +1,5 @@
+import { standardizedCampgroundId } from '@/utils/campgrounds';
+
 /** What a stop can be made from: a search result, an autocomplete place, a stored place or a fuel station. */
 export interface WaypointSource {
   id?: string;
@@ -8,18 +10,41 @@ export interface WaypointSource {
   latitude?: number | null;
   longitude?: number | null;
   coordinates?: unknown;
+  /** Search results only: the place that they stand for, and its kind. */
+  locationId?: string | number;
+  locationType?: string | null;
   [field: string]: unknown;
 }
 
-const campgroundTypes = ['campground', 'campgroundSearchResults', 'campgrounds'];
+const campgroundTypes = ['campground', 'campgroundSearchResults', 'campgrounds', 'locationSearchResults'];
+const stationTypes = ['dumpStations', 'waterStations'];
 
-type Kind = { subjectType?: string; waypointType: string };
+/** What tells a place apart, whichever record stands for it. */
+export type PlaceRecord = {
+  id?: string;
+  type?: string;
+  locationId?: string | number;
+  locationType?: string | null;
+};
 
-function getKind({ type, placeType }: WaypointSource): Kind {
-  if (type === 'fuelStations') return { subjectType: 'fuel-station', waypointType: 'fuel_station' };
-  if (campgroundTypes.includes(type ?? '')) return { subjectType: 'campground', waypointType: 'campground' };
+/** Whether a record stands for a campground. Ids are unique only among the places of one kind. */
+export const isCampgroundSource = ({ type = '', locationType }: PlaceRecord): boolean =>
+  campgroundTypes.includes(type) && (locationType ?? 'campground') === 'campground';
+
+type Kind = { subjectType?: string; subjectId?: string; waypointType: string };
+
+function getKind(source: WaypointSource): Kind {
+  const { id, type = '', placeType } = source;
+  if (type === 'fuelStations')
+    return { subjectType: 'fuel-station', waypointType: 'fuel_station', subjectId: id };
+  if (isCampgroundSource(source)) {
+    const subjectId = standardizedCampgroundId(source as PlaceRecord);
+    return { subjectType: 'campground', waypointType: 'campground', subjectId };
+  }
+  // The server knows stations as no subject of a stop.
+  if (stationTypes.includes(type) || campgroundTypes.includes(type)) return { waypointType: 'other' };
   if (placeType === 'address') return { waypointType: 'residential_address' };
-  return { subjectType: 'place', waypointType: 'place' };
+  return { subjectType: 'place', waypointType: 'place', subjectId: id };
 }
 
 function getPosition({ latitude, longitude, coordinates }: WaypointSource) {
@@ -34,14 +59,13 @@ function getName({ name, placeType, region }: WaypointSource) {
   return isNameEnough ? name : `${name}, ${region}`;
 }
 
-export function buildWaypointFromSource(source: WaypointSource, trip: { id: string }, order?: number) {
-  const kind = getKind(source);
+/** An order of null leaves the stop's place in the trip to the server. */
+export function buildWaypointFromSource(source: WaypointSource, trip: { id: string }, order?: number | null) {
   return {
     type: 'waypoints',
     tripId: trip.id,
     ...getPosition(source),
-    ...kind,
-    ...(kind.subjectType && { subjectId: source.id }),
+    ...getKind(source),
     name: getName(source),
     ...(order !== undefined && { order }),
   };

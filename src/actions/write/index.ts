@@ -1,10 +1,16 @@
 export { getWriteResult, type WriteCommand, type WriteResult } from '@/actions/writeQueue/writeCommand';
 export type { Changeset, Draft } from '@/store/models/drafts';
-export { buildWaypointFromSource, type WaypointSource } from './buildWaypointFromSource';
+export {
+  buildWaypointFromSource,
+  isCampgroundSource,
+  type PlaceRecord,
+  type WaypointSource,
+} from './buildWaypointFromSource';
 export * from './campgrounds';
 export * from './listItems';
 export * from './lists';
 export * from './mediaItems';
+export { patchWaypointOrders } from './patchWaypointOrders';
 export * from './reports';
 export * from './reservations';
 export * from './reviews';

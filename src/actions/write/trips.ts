@@ -6,9 +6,11 @@ import { patchModel } from '@/actions/writeQueue/modelPatch';
 import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
+import { post } from '@/api/requests';
 import type { Changeset, Draft } from '@/store/models/drafts';
 import type { Trip } from '@/store/models/resources';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
+import type { AppThunk } from '@/store/types';
 
 export const postTrip = (trip: Draft<'trips'>): WriteCommand<Trip> =>
   writeCommand(async (dispatch, getState) => {
@@ -35,3 +37,14 @@ export const deleteTrip = (id: string): WriteCommand<unknown> =>
     }
     return result;
   });
+
+/** Has the server add campgrounds along the way. Gives whether it did: without an answer there are none. */
+export const autopopulateTrip =
+  (tripId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      return Boolean(await dispatch(post('autopopulate-trips', { type: 'autopopulate-trips', tripId })));
+    } catch {
+      return false;
+    }
+  };

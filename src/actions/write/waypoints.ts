@@ -19,7 +19,7 @@ const isWaypoint = (source: WaypointSource | Draft<'waypoints'>): source is Draf
 export const postWaypoint = (
   source: WaypointSource | Draft<'waypoints'>,
   trip: { id: string },
-  order?: number,
+  order?: number | null,
 ): WriteCommand<Waypoint> =>
   writeCommand(async (dispatch, getState) => {
     const body = isWaypoint(source) ? source : buildWaypointFromSource(source, trip, order);
@@ -37,7 +37,7 @@ interface WaypointEdit {
   waypointChangeset: Partial<Draft<'waypoints'>> & { id: string };
   /** The new place of the stop, when it moves. */
   subject?: WaypointSource;
-  order?: number;
+  order?: number | null;
 }
 
 export const patchWaypoint = ({ trip, order, waypointChangeset, subject }: WaypointEdit) =>

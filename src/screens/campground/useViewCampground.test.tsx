@@ -30,7 +30,9 @@ test.each<[string, object, string, object]>([
   store.dispatch(
     updateModelsById({
       trips: { 1: { id: '1', type: 'trips' } },
-      waypoints: { 5: { id: '5', type: 'waypoints', tripId: '1', subjectId: '8', order: 1 } },
+      waypoints: {
+        5: { id: '5', type: 'waypoints', tripId: '1', subjectId: '8', waypointType: 'campground', order: 1 },
+      },
     }),
   );
   store.dispatch(updateActiveModels({ waypoints: { trips: { 1: ['5'] } } }));

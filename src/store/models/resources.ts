@@ -131,13 +131,22 @@ export type Badge = Resource<
   { title: string; description: string; imageUrl: string; level: number; nextLevel: number; total: number }
 >;
 
-export type UserLevel = {
-  title?: string;
-  imageUrlSmall?: string;
-  imageUrlMedium?: string;
-  imageUrlLarge?: string;
-  [attribute: string]: unknown;
-};
+/** One step of the ladder. How much is known depends on whether it is reached, next or only listed. */
+export type UserLevel = Optional<{
+  id: string;
+  name: string;
+  headline: string;
+  description: string;
+  progressHeadline: string;
+  progressDescription: string;
+  dateEarned: string;
+  color: string;
+  /** What it takes to reach it. */
+  contributions: number;
+  imageUrlSmall: string;
+  imageUrlMedium: string;
+  imageUrlLarge: string;
+}>;
 
 export type UserLevelInfo = Resource<
   'userLevelInfo',
@@ -223,7 +232,17 @@ export type Trip = Resource<
     vehicleId: string;
     startDate: string;
     endDate: string;
+    /** The server adds campgrounds along the way. */
+    recommendStops: boolean;
     roundTrip: boolean;
+    /** Whether the distance between stops is limited in miles, not in time. */
+    distanceMode: boolean;
+    /** Minutes. */
+    targetDriveTime: number;
+    targetDistanceMiles: number;
+    targetPrice: string;
+    constraints: string[];
+    helpGas: boolean;
     /** Encoded polyline. */
     route: string;
     routingStatus: string;

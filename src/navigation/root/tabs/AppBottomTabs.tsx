@@ -10,7 +10,7 @@ import { useGeolocation } from '@/map/geolocation';
 import { PlainScreen } from '@/navigation/PlainScreen';
 import { getRoute } from '@/navigation/routes';
 import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';
-import { selectTripTabHidden } from '@/screens/trips/tripUISlice';
+import { selectTripTabHidden } from '@/screens/trips/state/tripUISelectors';
 import { DeviceService } from '@/services/DeviceService';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { useAppSelector } from '@/store/react';

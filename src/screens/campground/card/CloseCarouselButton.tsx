@@ -1,6 +1,6 @@
 import { ActionButton, type SpacingName } from '@/components';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
-import { updateTripUI } from '@/screens/trips/updateTripUI';
+import { updateTripUI } from '@/screens/trips/state/updateTripUI';
 import { useAppDispatch } from '@/store/react';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { ActionButton, View } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAddToList } from '@/screens/lists/useAddToList';
-import { selectIsDisplayedTripCurrentUsers } from '@/screens/trips/displayedTrip';
+import { selectIsDisplayedTripCurrentUsers } from '@/screens/trips/state/displayedTrip';
 import { useAppSelector } from '@/store/react';
 import { CampgroundCTAs } from '../features/CampgroundCTAs';
 import { useShare } from '../share/useShare';

@@ -1,9 +1,9 @@
 import { Button, Text, useOfflineGuardedCallback, View } from '@/components';
 import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { selectShouldDisableWaypointRemoval } from '@/screens/trips/displayedTrip';
-import { useDeleteWaypointBySubjectPrompt } from '@/screens/trips/useDeleteWaypointBySubjectPrompt';
-import { useReplaceWaypointPrompt } from '@/screens/trips/useReplaceWaypointPrompt';
+import { useDeleteWaypointBySubjectPrompt } from '@/screens/trips/hooks/useDeleteWaypointBySubjectPrompt';
+import { useReplaceWaypointPrompt } from '@/screens/trips/hooks/useReplaceWaypointPrompt';
+import { selectShouldDisableWaypointRemoval } from '@/screens/trips/state/displayedTrip';
 import { useAppSelector } from '@/store/react';
 import type { PlaceDetails } from '../details/useCampground';
 

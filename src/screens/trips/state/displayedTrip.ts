@@ -8,7 +8,9 @@ import {
   waypointSort,
 } from '@/store/models/selectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { RootState } from '@/store/types';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
+import type { TripStop } from '../types';
 
 export const selectDisplayedTrip = selectNamed(selectTrips, selectDisplayedTripId);
 
@@ -28,12 +30,24 @@ export const selectWaypointsForDisplayedTrip = createSelector(
   (waypoints, ids = []) => waypointSort(ids.map((id) => waypoints?.[id])),
 );
 
+const withoutFuel = (stops: TripStop[]) =>
+  stops.filter(({ waypointType }) => waypointType !== 'fuel_station');
+
 export const selectNonFuelWaypointsForDisplayedTrip = createSelector(
   [selectWaypointsForDisplayedTrip],
-  (waypoints) => waypoints.filter(({ waypointType }) => waypointType !== 'fuel_station'),
+  withoutFuel,
 );
 
 export const selectShouldDisableWaypointRemoval = createSelector(
   [selectNonFuelWaypointsForDisplayedTrip],
   (waypoints) => waypoints.length <= 2,
 );
+
+/** The stops of any trip, for work that may end after another trip is displayed. */
+export const getTripStops = (state: RootState, tripId: string): TripStop[] =>
+  waypointSort(
+    (selectActiveTripWaypointIds(state)?.[tripId] ?? []).map((id) => selectWaypoints(state)?.[id]),
+  );
+
+export const getNonFuelTripStops = (state: RootState, tripId: string) =>
+  withoutFuel(getTripStops(state, tripId));
