@@ -12,6 +12,7 @@ import { handleApiError } from './handleApiError';
 import { offlineQueries } from './offlineRouter';
 import { getClientInstanceType, isQuarvelSearchPath } from './paths';
 import { type QueryParams, serializeQueryParams } from './query';
+import { withTokenRenewal } from './tokenRenewal';
 
 export type { Answer };
 
@@ -100,14 +101,18 @@ const write =
     record();
     try {
       if (selectIsOffline(getState())) throw new NoConnectionError();
-      const answer = await instance.request<Data>({
-        method,
-        url: path,
-        data: body,
-        headers: getAuthorization(getState(), path),
-        validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
-        timeout: canRepeat(method, body) ? WRITE_LIMIT_MS : 0,
-      });
+      const send = () =>
+        instance.request<Data>({
+          method,
+          url: path,
+          data: body,
+          headers: getAuthorization(getState(), path),
+          validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
+          timeout: canRepeat(method, body) ? WRITE_LIMIT_MS : 0,
+        });
+      // Signing in and renewing the token need none.
+      const answer =
+        instance === clients.authInstance ? await send() : await dispatch(withTokenRenewal(send));
       if (answer.status === 304)
         AnalyticsService.exception('non-get-304', new Error(), { type: method, path });
       record(answer as Answer);

@@ -13,10 +13,21 @@ const RENEWAL_MONTHS = 3;
 
 type AnsweredError = { status?: number };
 
-const renewTokens = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const renewals = new Map<string, Promise<void>>();
+
+/** Whoever meets the old tokens at the same time shares one renewal: the next would find them used up. */
+export const renewTokens = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const refreshToken = selectSession(getState())?.refreshToken;
   if (!refreshToken) throw new QuarvelError('Unable to re-authenticate user');
-  await dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
+  const running = renewals.get(refreshToken);
+  if (running) return running;
+  const renewal = dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
+  renewals.set(refreshToken, renewal);
+  try {
+    await renewal;
+  } finally {
+    renewals.delete(refreshToken);
+  }
 };
 
 const checkToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

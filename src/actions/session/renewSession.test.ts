@@ -1,0 +1,79 @@
+/** @jest-environment node */
+import type { FastifyInstance } from 'fastify';
+import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { getWriteResult, postList } from '@/actions/write';
+import { updateQuarvelBaseUrls } from '@/api/clients';
+import { registerTokenRenewal } from '@/api/tokenRenewal';
+import { selectCurrentUserId, selectSession } from '@/store/session/sessionSelectors';
+import { setSession } from '@/store/session/sessionSlice';
+import { createServer } from '../../../backend/server';
+import { login } from './login';
+import { renewTokens } from './renewSession';
+
+let server: FastifyInstance;
+let address: string;
+let store: TestStore;
+
+beforeAll(async () => {
+  server = await createServer({ places: 20 });
+  address = await server.listen({ port: 0, host: '127.0.0.1' });
+  updateQuarvelBaseUrls(`${address}/api`);
+  registerTokenRenewal(renewTokens);
+});
+afterAll(() => server.close());
+
+const send = (name: string, body?: object) =>
+  fetch(`${address}/__test/${name}`, { method: 'POST', body: JSON.stringify(body) });
+
+/** Signed in with a token that the server no longer takes. */
+beforeEach(async () => {
+  await send('reset');
+  store = createTestStore({});
+  setReachable(store, true);
+  await store.dispatch(
+    login({ grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' }),
+  );
+  await send('token-expiry');
+});
+
+const createList = (title: string) => {
+  const authorId = selectCurrentUserId(store.getState());
+  return store.dispatch(getWriteResult(postList({ type: 'lists', authorId, title })));
+};
+
+async function getPosts(end: string): Promise<{ status: number }[]> {
+  const requests = await (await fetch(`${address}/__test/requests`)).json();
+  return requests.filter(({ method, url }: Record<string, string>) => method === 'POST' && url.endsWith(end));
+}
+
+test('writes that meet an old token are sent again with a new one, which is fetched once', async () => {
+  const before = (await getPosts('oauth/token')).length;
+  const results = await Promise.all(['Coast', 'Desert', 'Snow'].map(createList));
+  expect(results.map(({ status }) => status)).toEqual(['stored', 'stored', 'stored']);
+  expect(await getPosts('oauth/token')).toHaveLength(before + 1);
+});
+
+test('a refused renewal signs nobody out', async () => {
+  const refused = { ...selectSession(store.getState()), refreshToken: 'refused' } as typeof session;
+  store.dispatch(setSession(refused));
+  expect(await createList('Coast')).toMatchObject({ status: 'failed' });
+  expect(selectSession(store.getState())).toEqual(refused);
+  expect(await getPosts('/lists')).toHaveLength(1);
+});
+
+test('a write waits when the connection is lost while its token is renewed', async () => {
+  await send('faults', { path: 'oauth/token$', drop: true });
+  expect(await createList('Coast')).toMatchObject({ status: 'waiting' });
+});
+
+test.each([
+  ['out', null],
+  ['in as somebody else', { ...session, userId: 'other' }],
+])('who signs %s meanwhile sends nothing of the user before', async (_name, next) => {
+  await send('faults', { path: 'oauth/token$', delayMs: 300 });
+  const creation = createList('Coast');
+  while ((await getPosts('/lists')).length === 0) await new Promise((done) => setTimeout(done, 10));
+  store.dispatch(setSession(next));
+  expect(await creation).toMatchObject({ status: 'failed' });
+  expect(await getPosts('/lists')).toHaveLength(1);
+});
