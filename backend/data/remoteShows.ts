@@ -49,9 +49,9 @@ const pixels = { trackingPixels: { impression: `${ORIGIN}/pixels/sponsor?at=[tim
 
 /** The shipped sponsor spots are for nobody; here everybody sees them. */
 const sponsorSpots = (): Values[] =>
-  (Object.values(marketingPages) as Values[])
-    .filter(({ audience }) => Array.isArray(audience) && audience.length === 0)
-    .map(({ audience, ...page }) => ({ ...page, params: { ...(page.params as Values), ...pixels } }));
+  Object.values(marketingPages)
+    .filter(({ audience }) => audience?.length === 0)
+    .map(({ audience, ...page }) => ({ ...page, params: { ...page.params, ...pixels } }));
 
 const adImages = (size: string) => ({
   [size]: {

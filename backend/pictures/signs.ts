@@ -33,10 +33,11 @@ export function drawBadge(key: string): string {
 
 /** A sponsor's or the app's own word mark from a file name such as "tamarack_outfitters". */
 export function drawWordmark(name: string): string {
-  const text = name.replace(/^orvo_|_logo$/g, '').replaceAll(/[_-]+/g, ' ');
+  const color = name.endsWith('_white') ? '#ffffff' : '#1a4e3d';
+  const text = name.replace(/^orvo_|_(logo|white|color|satellite)$/g, '').replaceAll(/[_-]+/g, ' ');
   const words = text.replace(/(^|\s)\w/g, (letter) => letter.toUpperCase());
   return (
-    `<g transform="translate(70 75) scale(1.1)" color="#1a4e3d">${tent}</g>` +
-    `<text x="125" y="92" font-family="Fraunces, Georgia, serif" font-weight="700" font-size="${Math.min(52, 820 / words.length)}" fill="#1a4e3d">${words}</text>`
+    `<g transform="translate(70 75) scale(1.1)" color="${color}">${tent}</g>` +
+    `<text x="125" y="92" font-family="Fraunces, Georgia, serif" font-weight="700" font-size="${Math.min(52, 820 / words.length)}" fill="${color}">${words}</text>`
   );
 }

@@ -1,9 +1,11 @@
 import { registerMediaCache } from '@/actions/cacheModelsMedia';
 import { registerSessionHandlers } from '@/actions/handlers';
+import { renewTokens } from '@/actions/session/renewSession';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { updateQuarvelBaseUrls } from '@/api/clients';
 import { registerOfflineRouter } from '@/api/offlineRouter';
+import { registerTokenRenewal } from '@/api/tokenRenewal';
 import { registerCachedMediaLookup } from '@/components/image/cachedMedia';
 import { colorParser } from '@/components/theme';
 import {
@@ -13,6 +15,7 @@ import {
 } from '@/map/search/campgroundLists';
 import { loadSearchConfig } from '@/map/search/loadSearchConfig';
 import { clearSearchTabConfig } from '@/map/search/searchConfigSlice';
+import { marketingPages } from '@/marketing/marketingPages';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
@@ -38,10 +41,11 @@ const resetNavigationToMe = () =>
 /** Hands the lower layers what they set off in the layers above them. */
 export function wireUp() {
   installMiddlewares();
-  registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP });
+  registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP, marketingPages });
   connectThemeColors(colorParser);
   registerSignInFlow(async () => (await import('@/screens/auth/flow')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
+  registerTokenRenewal(renewTokens);
   registerMediaCache({ downloadCachedMedia, clearAll: () => CachedDataService.clearAll() });
   registerCachedMediaLookup((url) => CachedDataService.getLocalPath(url));
   registerOfflineRouter((path, params) => async (dispatch) => {

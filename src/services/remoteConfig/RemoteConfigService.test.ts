@@ -108,6 +108,16 @@ test('rubbish costs only its own key', async () => {
   ]);
 });
 
+test('defaults that come later stand in for what is not served', async () => {
+  const { service } = load();
+  await service.initialize();
+  service.addDefaults({ appDefaults: { minBookings: '0' }, late: { a: 1 } });
+  expect(service.getRemoteValues()).toEqual({
+    appDefaults: { minBookings: '9.9.9' },
+    late: { a: 1, _meta: { variant: 'app default' } },
+  });
+});
+
 test('preloads the named images once the start has its configuration', async () => {
   const images = { a: ['https://x/1', 'file://2'], b: { c: ['https://x/1', 'https://x/3', 4] } };
   const { service, getPreloadedImageUris, isPreloadedImage, preloadImagesMiddleware, preload, exception } =

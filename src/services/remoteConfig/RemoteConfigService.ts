@@ -1,10 +1,14 @@
 import { firebaseRemoteConfig } from '@/platform/firebaseRemoteConfig';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { QuarvelError } from '@/utils/errors';
-import { isPlainObject } from '@/utils/objects';
+import { isPlainObject, mapObject } from '@/utils/objects';
 import { type Resolver, resolver } from '@/utils/resolver';
 import { MS_IN_HOUR } from '@/utils/time';
-import { getShippedDefaults } from './shippedDefaults';
+import {
+  getShippedDefaults,
+  registerRemoteConfigDefaults,
+  transformRemoteConfigKeys,
+} from './shippedDefaults';
 
 export const RemoteConfigStates = {
   /** A fetched set is in use. */
@@ -70,6 +74,13 @@ class RemoteConfigServiceClass {
 
   getRemoteValues() {
     return this.results;
+  }
+
+  /** For defaults whose code is not loaded at the start. */
+  addDefaults(defaults: Record<string, object>) {
+    registerRemoteConfigDefaults(defaults);
+    const shipped = mapObject(transformRemoteConfigKeys(defaults), (text) => JSON.parse(text));
+    this.results = { ...shipped, ...this.results };
   }
 
   getLastFetchValue(): string {
