@@ -1,10 +1,7 @@
-import { buildSettings } from '@/utils/buildSettings';
-
-// The photo address may name a folder of its host; the marketing images lie beside it.
-const imageHost = buildSettings.FASTLY_PHOTOS.match(/^https?:\/\/[^/]+/)?.[0] ?? '';
+import { photoHost } from '@/utils/photoHost';
 
 const marketingImages = (...names: string[]) =>
-  names.map((name) => `${imageHost}/mobile/marketing_v2/${name}.png`);
+  names.map((name) => `${photoHost}/mobile/marketing_v2/${name}.png`);
 
 const breadcrumbs = {
   blanket_app_click: { category: 'user_interaction', level: 'info' },
@@ -29,7 +26,7 @@ export const generalConfiguration = {
   breadcrumbKeys: { include: [breadcrumbs] },
   welcomePageShowDates: { showDates: true },
   preloadedImages: {
-    adImages: marketingImages('sponsor_1_satellite'),
+    adImages: marketingImages('skylark_mobile_satellite'),
     marketingPages: {
       welcomeScreen1: {
         headerImage: marketingImages('the_quarvel_logo', 'camping_starts_here'),
