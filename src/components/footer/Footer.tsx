@@ -9,6 +9,8 @@ export interface FooterProps {
   backgroundColor?: ColorToken;
   /** Drawn above the content, from edge to edge. */
   Heading?: ReactNode;
+  /** Drawn below the content, from edge to edge. */
+  Ending?: ReactNode;
   /** The bar sits above the tab bar, which covers the bottom inset itself. */
   aboveTab?: boolean;
   onLayout?(event: LayoutChangeEvent): void;
@@ -23,6 +25,7 @@ export function Footer({
   children,
   backgroundColor = '$colors-baseWhite',
   Heading,
+  Ending,
   aboveTab = false,
   onLayout,
   applyFooterStyle = true,
@@ -36,7 +39,11 @@ export function Footer({
     <View.Column
       backgroundColor={backgroundColor}
       onLayout={onLayout}
-      style={[styles.shadow, applyFooterStyle && styles.pinned]}
+      style={[
+        styles.shadow,
+        applyFooterStyle && styles.pinned,
+        { paddingBottom: (aboveTab ? padding : bottom) + adjustBottomPaddingPixels },
+      ]}
     >
       {Heading}
       <View
@@ -44,13 +51,13 @@ export function Footer({
           readableColumn,
           styles.content,
           {
-            paddingBottom: (aboveTab ? padding : bottom) + adjustBottomPaddingPixels,
             paddingTop: (disablePaddingTop ? 0 : padding) + adjustTopPaddingPixels,
           },
         ]}
       >
         {children}
       </View>
+      {Ending}
     </View.Column>
   );
 }

@@ -1,10 +1,11 @@
 import { View } from '@/components';
+import type { AdSizeName } from '@/platform/googleAds/types';
 import { AdInScrollContent } from './AdInScrollContent';
 import { useAdConfig } from './useAdConfig';
 import { useShouldShowAd } from './useShouldShowAd';
 
 const CONFIG = 'adsBetweenReviewsConfig';
-const defaultSizes = ['MEDIUM_RECTANGLE'];
+const defaultSizes: AdSizeName[] = ['MEDIUM_RECTANGLE'];
 
 /** What stands before the review at this position of a list: nothing or an ad. */
 export function AdBetweenReviews({ index }: { index: number }) {

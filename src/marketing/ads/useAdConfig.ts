@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
+import type { AdSizeName } from '@/platform/googleAds/types';
 import { RemoteConfigService } from '@/services/remoteConfig';
+import type { FallbackAdConfig } from './fallbackImages';
 
 export interface AdConfig {
   enabled: boolean;
@@ -10,9 +12,9 @@ export interface AdConfig {
   /** The highest ordinal that may show; no limit when absent. */
   maxAds?: number;
   disableManualImpressions: boolean;
-  adSizes?: string[];
+  adSizes?: AdSizeName[];
   lazyLoadViewports?: number;
-  fallbackAdConfig: { enabled: boolean; forceShowFallback: boolean; imageConfig: Record<string, unknown> };
+  fallbackAdConfig: FallbackAdConfig;
 }
 
 export function toAdConfig(remote: Partial<AdConfig> = {}): AdConfig {
@@ -33,8 +35,12 @@ export function toAdConfig(remote: Partial<AdConfig> = {}): AdConfig {
   };
 }
 
+const getRemoteAdConfig = (key: string) => RemoteConfigService.getRemoteValue<AdConfig>(key) ?? {};
+
+export const getAdConfig = (key: string) => toAdConfig(getRemoteAdConfig(key));
+
 /** How one placement shows ads. Each is off until the remote configuration switches it on. */
 export function useAdConfig(key: string): AdConfig {
-  const json = JSON.stringify(RemoteConfigService.getRemoteValue<AdConfig>(key) ?? {});
+  const json = JSON.stringify(getRemoteAdConfig(key));
   return useMemo(() => toAdConfig(JSON.parse(json)), [json]);
 }

@@ -3,8 +3,9 @@ import type { ListedPlace } from '@/map/search/listedPlace';
 import { AdInScrollContent } from '@/marketing/ads/AdInScrollContent';
 import { useAdConfig } from '@/marketing/ads/useAdConfig';
 import { useShouldShowAd } from '@/marketing/ads/useShouldShowAd';
+import type { AdSizeName } from '@/platform/googleAds/types';
 
-const defaultSizes = ['MEDIUM_RECTANGLE'];
+const defaultSizes: AdSizeName[] = ['MEDIUM_RECTANGLE'];
 
 /** The ads' rhythm is that of the results, the ads themselves are set up like those between reviews. */
 const RHYTHM = 'adsBetweenSearchResultsConfig';

@@ -75,6 +75,7 @@ export function CampgroundFooterBar({ location, onLayout, contactToCamp, gamAdCo
         disablePaddingTop={!offer && hasGAMAdSpaceFilled}
         adjustTopPaddingPixels={offer && hasGAMAdSpaceFilled ? -4 : 0}
         adjustBottomPaddingPixels={hasGAMAdSpaceFilled ? -8 : 0}
+        Ending={<CampgroundFooterGAMBannerAd gamBannerAdProps={gamBannerAdProps} />}
       >
         {offer && (
           <View.Row alignItems="center" justifyContent="space-between">
@@ -95,7 +96,6 @@ export function CampgroundFooterBar({ location, onLayout, contactToCamp, gamAdCo
             )}
           </View.Row>
         )}
-        <CampgroundFooterGAMBannerAd gamBannerAdProps={gamBannerAdProps} />
       </Footer>
     </View>
   );

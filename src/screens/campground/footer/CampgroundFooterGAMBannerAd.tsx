@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { standardsParser } from '@/components';
-import { getAdSize } from '@/marketing/ads/adSizes';
+import { adSizes } from '@/marketing/ads/adSizes';
 import { GAMBannerAd, type GAMBannerAdProps } from '@/marketing/ads/GAMBannerAd';
 import { useAdConfig } from '@/marketing/ads/useAdConfig';
 import { useShouldShowAd } from '@/marketing/ads/useShouldShowAd';
@@ -14,7 +14,7 @@ const SIDE_ROOM = 10;
 const selectViews = selectScreenViewsByName('CampgroundDetails');
 
 export const getFooterAdSize = (frameWidth: number) =>
-  frameWidth > getAdSize('LEADERBOARD').width + SIDE_ROOM ? 'LEADERBOARD' : 'BANNER';
+  frameWidth > adSizes.LEADERBOARD.width + SIDE_ROOM ? 'LEADERBOARD' : 'BANNER';
 
 type PageSettings = Pick<
   GAMBannerAdProps,

@@ -1,0 +1,1 @@
+export const getElapsedTime = (start?: number) => (start ? Date.now() - start : undefined);
