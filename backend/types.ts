@@ -129,7 +129,14 @@ export interface Trip extends Resource {
   name: string;
   userId: string;
   vehicleId: string | null;
+  recommendStops: boolean;
   roundTrip: boolean;
+  distanceMode: boolean;
+  /** Minutes. */
+  targetDriveTime: number | string | null;
+  targetDistanceMiles: number | string | null;
+  targetPrice: string;
+  constraints: string[] | null;
   createdAt: string;
   route: string | null;
   routingStatus: string;

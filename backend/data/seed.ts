@@ -15,6 +15,7 @@ import { seedPlaces } from './seedPlaces';
 import { seedReviews } from './seedReviews';
 import { seedSamples } from './seedSamples';
 import { seedTowns } from './seedTowns';
+import { seedTrips } from './seedTrips';
 import { towns } from './towns';
 
 const PASSWORD = 'campfire';
@@ -84,5 +85,6 @@ export function seed(db: Database, options: SeedOptions): void {
   seedLists(db, random, options);
   seedExtras(db, random, options);
   seedMember(db, options);
+  seedTrips(db, options);
   seedSamples(db, options);
 }

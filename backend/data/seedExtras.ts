@@ -101,19 +101,6 @@ function seedSmallTypes(db: Database, now: Date): void {
   add(db, 'instagram-posts', { caption: 'First frost, last fire.', imageUrl: `${ORIGIN}/photos/lake-7.png` });
 }
 
-function seedFuelStations(db: Database, random: Random): void {
-  const brands = ['Red Arrow Fuel', 'Prairie Star', 'Gas & Grub', 'Two Pines Fuel', 'Big Wheel Travel Stop'];
-  for (const town of db.other('places').all()) {
-    add(db, 'fuel-stations', {
-      name: random.pick(brands),
-      latitude: Number(town.latitude) + random.between(-0.02, 0.02),
-      longitude: Number(town.longitude) + random.between(-0.02, 0.02),
-      bigRig: random.chance(0.5),
-      fuelTypes: ['regular', 'midgrade', 'premium', ...(random.chance(0.7) ? ['diesel'] : [])],
-    });
-  }
-}
-
 /** Everything around the campgrounds, the campers and their reviews. */
 export function seedExtras(db: Database, random: Random, { now }: SeedOptions): void {
   const reviewed = db.places.all().slice(0, REVIEWED_PLACES);
@@ -121,5 +108,4 @@ export function seedExtras(db: Database, random: Random, { now }: SeedOptions): 
   seedAlerts(db, random, campgrounds, now);
   seedContests(db, now);
   seedSmallTypes(db, now);
-  seedFuelStations(db, random);
 }

@@ -1,6 +1,7 @@
 import type { Feature, LineString } from 'geojson';
 import once from 'lodash/once';
 import type { Point } from '../geo';
+import { highways } from './data/highways';
 import { interstates } from './data/interstates';
 import { noise } from './fields';
 import { isLand } from './land';
@@ -19,11 +20,15 @@ const road = (from: Point[], kind: RoadKind, sway: number, ref?: string): Featur
   properties: { kind, ...(ref && { ref }) },
 });
 
+/** By name and state, the largest of a name. */
+const getPlaces = once(
+  () => new Map([...towns].reverse().map((town) => [`${town.name} ${town.region}`, town.at])),
+);
+
 /** The real ones, from town to town. */
 export function buildInterstates(): Feature<LineString>[] {
-  const places = new Map([...towns].reverse().map((town) => [`${town.name} ${town.region}`, town.at]));
   return interstates.map(({ number, towns: names }) => {
-    const points = names.map((name) => places.get(name.replace('New York City', 'New York')));
+    const points = names.map((name) => getPlaces().get(name.replace('New York City', 'New York')));
     return road(
       points.filter((point) => point !== undefined),
       'interstate',
@@ -93,10 +98,22 @@ function buildNetwork({ among, reach, kind, sway, known }: Network) {
 
 const atLeast = (smallest: number) => towns.filter(({ population }) => population >= smallest);
 
+/** Real ones too, each piece from one town to the next. */
+const buildHighways = (known: Set<string>) =>
+  highways.flatMap(({ number, towns: names }) =>
+    names.slice(1).flatMap((name, index) => {
+      const ends = [names[index] as string, name].map((end) => getPlaces().get(end) as Point);
+      const [west, east] = ends.sort((a, b) => a[0] - b[0]) as [Point, Point];
+      known.add(`${west}/${east}`);
+      return road([west, east], 'primary', 0.1, number);
+    }),
+  );
+
 const getPrimaryRoads = once(() => {
   const known = new Set<string>();
-  const among = atLeast(25_000);
-  return { roads: buildNetwork({ among, reach: 2.2, kind: 'primary', sway: 0.1, known }), known };
+  const roads = buildHighways(known);
+  roads.push(...buildNetwork({ among: atLeast(25_000), reach: 2.2, kind: 'primary', sway: 0.1, known }));
+  return { roads, known };
 });
 
 const getSecondaryRoads = once(() => {

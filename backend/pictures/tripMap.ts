@@ -1,14 +1,18 @@
 import type { Database } from '../database';
-import { stopsOf } from '../trips';
+import type { Point } from '../geo';
+import { getLegs } from '../trips/legs';
+import { pointOf, stopsOf } from '../trips/stops';
 import type { Trip } from '../types';
 
 const [WIDTH, HEIGHT, MARGIN] = [600, 400, 70];
 
-/** A sketch map of a trip: its stops in order, joined by a line. */
+/** A sketch map of a trip: its route, and its stops in order. */
 export function drawTrip(db: Database, trip: Trip): string {
-  const stops = stopsOf(db, trip.id);
-  const longitudes = stops.map((stop) => stop.longitude);
-  const latitudes = stops.map((stop) => stop.latitude);
+  const stops = stopsOf(db, trip.id).map(pointOf);
+  const route = getLegs(db, trip).flatMap(({ line }) => line);
+  const drawn = route.length > 0 ? route : stops;
+  const all = [...drawn, ...stops];
+  const [longitudes, latitudes] = [all.map(([longitude]) => longitude), all.map(([, latitude]) => latitude)];
   const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)];
   const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
   const span = Math.max(
@@ -16,11 +20,12 @@ export function drawTrip(db: Database, trip: Trip): string {
     ((north - south) * 1.3) / (HEIGHT - 2 * MARGIN),
     0.0001,
   );
-  const points = stops.map(({ longitude, latitude }) => [
+  const toPixels = ([longitude, latitude]: Point) => [
     Math.round(WIDTH / 2 + (longitude - (west + east) / 2) / span),
     Math.round(HEIGHT / 2 + (((south + north) / 2 - latitude) * 1.3) / span),
-  ]);
-  const line = points.map(([x, y]) => `${x},${y}`).join(' ');
+  ];
+  const line = drawn.map((point) => toPixels(point).join()).join(' ');
+  const points = stops.map(toPixels);
   const pins = points
     .map(([x, y], index) => {
       const number = `<text x="${x}" y="${(y as number) + 5}" font-family="Fraunces" font-size="14" text-anchor="middle" fill="#ffffff">${index + 1}</text>`;

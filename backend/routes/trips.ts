@@ -4,9 +4,15 @@ import { recount } from '../counters';
 import type { Database } from '../database';
 import { forbidden, invalid, notFound } from '../errors';
 import { type Query, queryText, type Responder, readDocument } from '../jsonApi';
-import { nextOrder, recommendStops, routeTrip, stopsOf } from '../trips';
+import { getFuelStations } from '../trips/fuelStations';
+import { forgetRoute, withRoute } from '../trips/legs';
+import { makeNearRoute } from '../trips/nearRoute';
+import { recommendStops } from '../trips/recommendStops';
+import { findOrder, pointOf, stopsOf } from '../trips/stops';
 import type { AnyResource, Trip, Waypoint } from '../types';
 import { type IdParams, writableRoutes } from './writable';
+
+const MILES_TO_FUEL = 4;
 
 const settings = [
   'name',
@@ -31,11 +37,13 @@ export function tripRoutes(app: FastifyInstance, db: Database, respond: Responde
   app.get<IdParams>('/users/:id/trips', async (request) =>
     respond.many(
       request,
-      db.trips.where((trip) => trip.userId === request.params.id),
+      db.trips.where((trip) => trip.userId === request.params.id).map((trip) => withRoute(db, trip)),
       100,
     ),
   );
-  app.get<IdParams>('/trips/:id', async (request) => respond.one(request, tripOf(request.params.id)));
+  app.get<IdParams>('/trips/:id', async (request) =>
+    respond.one(request, withRoute(db, tripOf(request.params.id))),
+  );
   app.get<IdParams>('/trips/:id/waypoints', async (request) =>
     respond.many(request, stopsOf(db, tripOf(request.params.id).id), 200),
   );
@@ -67,11 +75,14 @@ export function tripRoutes(app: FastifyInstance, db: Database, respond: Responde
         driveTime: 0,
         distance: 0,
         estimatedFuelCost: 0,
-        filterParams: { rating: '3' },
+        filterParams: {},
       }) as unknown as Trip,
     changed: (trip, change) => {
       if (change === 'deleted') db.waypoints.deleteWhere((stop) => stop.tripId === trip.id);
-      else routeTrip(db, trip);
+      else {
+        forgetRoute(trip);
+        withRoute(db, trip);
+      }
       recount(db, { userId: trip.userId });
     },
   });
@@ -95,22 +106,25 @@ export function tripRoutes(app: FastifyInstance, db: Database, respond: Responde
       if (!db.trips.has(String(tripId))) throw invalid('Trip', 'Trip must exist.');
       if (!Number(latitude) || !Number(longitude)) throw invalid('Location', 'A stop needs a location.');
     },
-    create: (values, _viewer, { relationships }) => {
+    derive: ({ values, relationships }) => {
       const subject = relationships.subject as AnyResource | undefined;
-      return {
+      if (subject?.type) return { subjectType: subject.type.replace(/s$/, '') };
+      return values.subjectId === null ? { subjectType: null } : {};
+    },
+    create: (values) =>
+      ({
         note: null,
         locked: false,
         subjectId: null,
+        subjectType: null,
         ...values,
         type: 'waypoints',
-        order: values.order == null ? nextOrder(db, String(values.tripId)) : Number(values.order),
-        subjectType: subject?.type ? subject.type.replace(/s$/, '') : null,
-      } as unknown as Waypoint;
-    },
-    changed: (stop) => {
-      const trip = db.trips.get(stop.tripId);
-      if (trip) routeTrip(db, trip);
-    },
+        order:
+          values.order == null
+            ? findOrder(db, tripOf(String(values.tripId)), values as unknown as Waypoint)
+            : Number(values.order),
+      }) as unknown as Waypoint,
+    changed: (stop) => forgetRoute(db.trips.get(stop.tripId)),
   });
 
   writableRoutes<AnyResource>(app, db, respond, {
@@ -136,32 +150,22 @@ export function tripRoutes(app: FastifyInstance, db: Database, respond: Responde
     const viewer = signedIn(request);
     const trip = tripOf(String(readDocument(request.body).values.tripId));
     if (trip.userId !== viewer.id) throw forbidden();
-    if (recommendStops(db, trip) === 0) throw invalid('Stops', 'No stops found.');
-    return reply.code(201).send(respond.one(request, trip));
+    if (!recommendStops(db, trip)) throw invalid('Stops', 'No stops found.');
+    return reply.code(201).send(respond.one(request, withRoute(db, trip)));
   });
 
   app.get('/fuel-stations', async (request) => {
     const query = request.query as Query;
     const search = (name: string) => queryText(query, `filter[search][${name}]`);
-    const [fuel, bigRig, tripId] = [search('fuel-types'), search('big-rig'), search('trip-route')];
-    const stops = tripId ? stopsOf(db, tripId) : db.waypoints.all();
-    const [west, south, east, north] = [
-      Math.min(...stops.map((stop) => stop.longitude)) - 0.5,
-      Math.min(...stops.map((stop) => stop.latitude)) - 0.5,
-      Math.max(...stops.map((stop) => stop.longitude)) + 0.5,
-      Math.max(...stops.map((stop) => stop.latitude)) + 0.5,
-    ];
-    const stations = db
-      .other('fuel-stations')
-      .all()
-      .filter(
-        (station) => !fuel || (station.fuelTypes as string[]).some((type) => fuel.split(',').includes(type)),
-      )
-      .filter((station) => bigRig !== 'true' || station.bigRig)
-      .filter((station) => {
-        const [longitude, latitude] = [Number(station.longitude), Number(station.latitude)];
-        return longitude >= west && longitude <= east && latitude >= south && latitude <= north;
-      });
+    const [fuel, bigRig] = [search('fuel-types'), search('big-rig')];
+    const route = { tripId: search('trip-route'), segmentFrom: search('trip-segment') };
+    const isNear = makeNearRoute(db, route, MILES_TO_FUEL);
+    const stations = getFuelStations(db).filter(
+      (station) =>
+        isNear(pointOf(station as unknown as Waypoint)) &&
+        (!fuel || fuel.split(',').some((type) => (station.fuelTypes as string[]).includes(type))) &&
+        (bigRig !== 'true' || station.bigRig === true),
+    );
     return respond.many(request, stations, 1000);
   });
 }

@@ -15,6 +15,8 @@ interface Writable<T extends Resource> {
   table: Table<T>;
   /** Attributes that a client may write, or all but some; what else a request holds is ignored. */
   fields: (keyof T & string)[] | { except: string[] };
+  /** What follows from the rest of the request. */
+  derive?: (document: RequestDocument) => Values;
   /** A new record from the written values. */
   create: (values: Values, viewer: User, document: RequestDocument) => Omit<T, 'id'>;
   /** Throws when the values (of a new record: all, of a changed one: the merged record) are not valid. */
@@ -37,7 +39,7 @@ export function writableRoutes<T extends Resource>(
   app: FastifyInstance,
   db: Database,
   respond: Responder,
-  { path, table, fields, create, validate, ownerOf, changed }: Writable<T>,
+  { path, table, fields, derive = () => ({}), create, validate, ownerOf, changed }: Writable<T>,
 ): void {
   const checkOwner = (row: T, viewer: User) => {
     const owner = ownerOf(row);
@@ -61,7 +63,7 @@ export function writableRoutes<T extends Resource>(
     const known = createdByClientId.get(clientKey);
     if (known && table.get(known.id) !== known) throw new ApiError(410, 'Gone', 'It was deleted since.');
     if (known) return respond.one(request, known);
-    const values = only(document.values, fields);
+    const values = { ...only(document.values, fields), ...derive(document) };
     validate?.(values);
     const row = { ...create(values, viewer, document), id: db.nextId() } as T;
     // A record may belong to its parent's owner, as the item of a list does.
@@ -75,7 +77,8 @@ export function writableRoutes<T extends Resource>(
   app.patch<IdParams>(`${path}/:id`, async (request) => {
     const viewer = signedIn(request);
     const row = ownRow(request.params.id, viewer);
-    const values = only(readDocument(request.body).values, fields);
+    const document = readDocument(request.body);
+    const values = { ...only(document.values, fields), ...derive(document) };
     validate?.({ ...row, ...values });
     checkOwner({ ...row, ...values }, viewer);
     Object.assign(row, values);

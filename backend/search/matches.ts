@@ -3,6 +3,7 @@ import type { Polygon } from 'geojson';
 import type { Database } from '../database';
 import { milesBetween, type Point } from '../geo';
 import { camel } from '../naming';
+import { makeNearRoute } from '../trips/nearRoute';
 import type { Place } from '../types';
 import { type Criteria, centreOf, numbers, pointFrom } from './criteria';
 import { isochrone } from './isochrone';
@@ -68,6 +69,13 @@ function dispersedTest(text: string, { filters }: Criteria): Test {
       (!wanted.includes('no_permit_required') || place.permitRequired !== true));
 }
 
+const MILES_FROM_ROUTE = 25;
+
+function alongRoute(db: Database, part: { tripId?: string; segmentFrom?: string }): Test {
+  const isNear = makeNearRoute(db, part, MILES_FROM_ROUTE);
+  return (place) => isNear(pointOf(place));
+}
+
 const tests: Record<string, (value: string, criteria: Criteria, db: Database) => Test> = {
   id: (value) => {
     const ids = value.split(',');
@@ -86,11 +94,8 @@ const tests: Record<string, (value: string, criteria: Criteria, db: Database) =>
   admin_area: (value) => (place) =>
     place.administrativeAreaId === value || place.administrativeArea === value,
   drive_time: driveTimeTest,
-  trip_route: (value, _criteria, db) => {
-    const stops = db.waypoints.where((stop) => stop.tripId === value);
-    return (place) =>
-      stops.some((stop) => milesBetween([stop.longitude, stop.latitude], pointOf(place)) <= 40);
-  },
+  trip_route: (value, _criteria, db) => alongRoute(db, { tripId: value }),
+  trip_segment: (value, _criteria, db) => alongRoute(db, { segmentFrom: value }),
   rating: (value) => (place) => place.rating >= Number(value),
   max_vehicle_length: (value) => (place) =>
     (place.maxVehicleLengthFt ?? 0) >= Number(value.replace(/\D/g, '')),
@@ -117,7 +122,7 @@ const tests: Record<string, (value: string, criteria: Criteria, db: Database) =>
   available: (_value, criteria) => (place) => isBlocked(place, criteria) !== true,
 };
 
-const otherFilters = ['start_date', 'end_date', 'trip_segment', 'recommended', ...kindFilters];
+const otherFilters = ['start_date', 'end_date', 'recommended', ...kindFilters];
 
 export const isKnownFilter = (name: string) => name in tests || otherFilters.includes(name);
 
