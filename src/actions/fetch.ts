@@ -75,8 +75,13 @@ export const getUserOfflineDbLinks = (userId: Id): Fetch =>
 export const getUserNetworkReports = (authorId: Id): Fetch =>
   getModels({ path: 'network-reports', params: { filter: { authorId } } });
 
+/** In full: after another user of the device has had theirs fetched, the store no longer holds what a 304 refers to. */
 export const getUserSubscriptions = (userId: Id): Fetch =>
-  getModels({ path: at('users', userId, 'subscriptions'), shouldClearExisting: true });
+  getModels({
+    path: at('users', userId, 'subscriptions'),
+    shouldClearExisting: true,
+    needsFullAnswer: true,
+  });
 
 // Places
 

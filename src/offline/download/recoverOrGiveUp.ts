@@ -1,3 +1,4 @@
+import { inMeTabs } from '@/navigation/mePages';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -29,10 +30,7 @@ const promptAboutMissingData = (onRefresh: () => void) =>
       label: 'Refresh',
       action() {
         onRefresh();
-        NavigationService.navigate('Me', {
-          screen: 'MeHome',
-          params: { screen: 'MeTabs', params: { screen: 'OrvoBenefits' } },
-        });
+        NavigationService.navigate('Root', inMeTabs({ screen: 'OrvoBenefits' }));
       },
     },
   });

@@ -1,3 +1,4 @@
+import { inMe } from '@/navigation/mePages';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { offlineMaps, type PackDescription, type PackError, type PackListener } from '@/platform/offlineMaps';
@@ -20,10 +21,7 @@ function openDetails(mapPackId: string) {
   if (NavigationService.getCurrentRoute()?.name === 'OfflineAreaDetails') NavigationService.setParams(params);
   else if (isSearchTabInFront()) NavigationService.navigate('OfflineAreaDetails', params);
   else {
-    NavigationService.navigate('Root', {
-      screen: 'Me',
-      params: { screen: 'OfflineAreaDetails', params, initial: false },
-    });
+    NavigationService.navigate('Root', inMe({ screen: 'OfflineAreaDetails', params, initial: false }));
   }
 }
 

@@ -1,55 +1,70 @@
-import { useRef } from 'react';
-import type { ScrollView as PlatformScrollView } from 'react-native';
-import { ScrollView, View } from '@/components';
-import { PlainScreen } from '@/navigation/PlainScreen';
-import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
-import { selectIsOfflineEnabledForCurrentUser } from '@/store/orvo/orvoSelectors';
-import { useAppSelector } from '@/store/react';
-import { DevActions } from '../developer/DevActions';
-import { AppVersion } from '../help/AppVersion';
-import { HelpCenter } from '../help/HelpCenter';
-import { MapDownloads } from '../offline/hub/MapDownloads';
-import { OfflineAccess } from '../offline/hub/OfflineAccess';
-import { PendingChanges } from '../offline/pending/PendingChanges';
-import { DeviceStorage } from '../offline/storage/DeviceStorage';
-import { AccountRows } from './AccountRows';
-import { HubRoute } from './HubRoute';
+import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
+import { getUser } from '@/actions/fetch';
+import type { RouteName } from '@/navigation/RouteParams';
+import { renderRoutes } from '@/navigation/renderRoutes';
+import { stackProps } from '@/navigation/stackProps';
+import { selectCurrentUser } from '@/store/models/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
+import { ProfileStackProvider } from '../profile/ProfileStackContext';
+import { UserHeader } from '../profile/page/UserHeader';
+import { OrvoTools } from './hub/OrvoTools';
+import { MeTabs } from './MeTabs';
 
-/** Until the tab has tabs of its own, it shows on one page what is ready of the benefits and of the account. */
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** What the tabs lead to. */
+const signedInRoutes: RouteName[] = [
+  'Profile',
+  'Levels',
+  'LevelsInfo',
+  'Badges',
+  'AllReviews',
+  'Review',
+  'AllMedia',
+  'MediaViewer',
+  'OrvoMembershipCard',
+  'CampgroundDetails',
+  'PendingChanges',
+  'MagazineView',
+  'OfflineAreaDetails',
+  'OfflineAreas',
+  'DeleteAccount',
+  'Trips',
+];
+
+// Until a screen's own code is there, it has no header either.
+const screenOptions = { header: () => null };
+const tabsOptions = {
+  header: ({ navigation }: NativeStackHeaderProps) => <UserHeader navigation={navigation} />,
+};
+
+/** The user's own corner. Who is signed out finds the benefits alone. */
 export function MeScreen() {
-  const scrollRef = useRef<PlatformScrollView>(null);
-  const isMember = useAppSelector(selectIsOfflineEnabledForCurrentUser);
+  const dispatch = useAppDispatch();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const userId = useAppSelector(selectCurrentUser)?.id;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (userId) dispatch(getUser(userId));
+    }, [dispatch, userId]),
+  );
+
   return (
-    <PlainScreen title="Profile" hideBack>
-      <View.Column flex={1}>
-        <ScrollView scrollViewRef={scrollRef} bottomInset="bottom">
-          <View.Column marginTop="base">
-            <PendingChanges />
-          </View.Column>
-          {isMember && (
-            <HubRoute>
-              <OfflineAccess />
-              <MapDownloads scrollRef={scrollRef} />
-            </HubRoute>
-          )}
-          <View.Column marginVertical="mediumLarge" gap="mediumLarge">
-            <View.Column>
-              <AccountRows />
-            </View.Column>
-            {isMember && (
-              <View.Column>
-                <DeviceStorage />
-              </View.Column>
-            )}
-            <View.Column>
-              <HelpCenter />
-            </View.Column>
-          </View.Column>
-          <AppVersion />
-          <DevActions />
-        </ScrollView>
-        <YourOfflineIndicator />
-      </View.Column>
-    </PlainScreen>
+    <ProfileStackProvider id={userId ?? ''}>
+      <Stack.Navigator {...stackProps} screenOptions={screenOptions}>
+        {isAuthenticated ? (
+          <>
+            <Stack.Screen name="MeTabs" component={MeTabs} options={tabsOptions} />
+            {renderRoutes(Stack.Screen, signedInRoutes)}
+          </>
+        ) : (
+          <Stack.Screen name="OrvoTools" component={OrvoTools} />
+        )}
+      </Stack.Navigator>
+    </ProfileStackProvider>
   );
 }

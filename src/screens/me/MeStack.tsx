@@ -7,12 +7,15 @@ import { stackProps } from '@/navigation/stackProps';
 const Stack = createNativeStackNavigator<ParamListBase>();
 const MeScreen = lazyComponent(() => import('./MeScreen'), 'MeScreen');
 
-/** The screens behind the Profile tab. */
+// The tab stands at the right end of the bar: what it opens comes from the other side.
+const screenOptions = { animation: 'slide_from_left' } as const;
+
+/** The Profile tab. */
 export function MeStack() {
   return (
-    <Stack.Navigator {...stackProps} initialRouteName="MeHome">
-      <Stack.Screen name="MeHome" component={MeScreen} options={{ headerShown: false }} />
-      {renderRoutes(Stack.Screen, ['GetHelpScreen', 'OfflineAreas', 'OfflineAreaDetails', 'PendingChanges'])}
+    <Stack.Navigator {...stackProps} initialRouteName="Me" screenOptions={screenOptions}>
+      <Stack.Screen name="Me" component={MeScreen} options={{ headerShown: false }} />
+      {renderRoutes(Stack.Screen, ['GetHelpScreen'])}
     </Stack.Navigator>
   );
 }

@@ -1,15 +1,17 @@
+import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes } from '@/navigation/routes';
 import { MeStack } from './MeStack';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
-    /** The tab, and screens within it. */
+    /** The Profile tab, the screen in it, and the user's own profile among the top tabs: see `inMe`. */
     Me: object;
-    /** The tab's first screen. Under the tab's own name it would take what is meant for the tab. */
-    MeHome: object;
     MeTabs: object;
     OrvoBenefits: { scrollTo?: string };
     Account: object;
+    /** The benefits for who is signed out. */
+    OrvoTools: { scrollTo?: string };
+    OrvoMembershipCard: object;
     DeleteAccount: object;
   }
 }
@@ -20,26 +22,32 @@ export const meRoutes = defineRoutes({
     component: MeStack,
     link: {
       path: 'me',
-      initialRouteName: 'MeHome',
+      initialRouteName: 'Me',
       screens: {
-        MeHome: {
+        Me: {
           initialRouteName: 'MeTabs',
           screens: {
             MeTabs: {
               screens: {
                 Account: { path: 'settings', exact: true },
+                Me: { path: 'me/profile', exact: true },
                 OrvoBenefits: { path: 'orvo', exact: true },
               },
             },
+            OrvoTools: { path: 'me', exact: true },
+            OfflineAreas: { path: 'orvo/map-downloads', exact: true },
           },
         },
-        OfflineAreas: { path: 'orvo/map-downloads', exact: true },
+        GetHelpScreen: { path: 'me/help', exact: true },
       },
     },
   },
-  MeHome: { title: 'Profile' },
-  MeTabs: { title: 'Profile' },
-  OrvoBenefits: { title: 'ORVO Benefits' },
-  Account: { title: 'Account' },
-  DeleteAccount: { title: 'Delete Account' },
+  OrvoMembershipCard: {
+    title: 'ORVO Membership Card',
+    component: lazyComponent(() => import('./membership/OrvoMembershipCard'), 'OrvoMembershipCard'),
+  },
+  DeleteAccount: {
+    title: 'Delete Account',
+    component: lazyComponent(() => import('./account/DeleteAccountScreen'), 'DeleteAccountScreen'),
+  },
 });

@@ -10,7 +10,7 @@ export function PendingChanges() {
   const count = useAppSelector(selectModelsPendingSave).length;
   if (count === 0) return null;
   return (
-    <>
+    <View.Column marginBottom="xLarge">
       <Text.TitleSmall textAlign="left" marginLeft="mediumLarge" marginBottom="base">
         Pending Changes
       </Text.TitleSmall>
@@ -24,7 +24,7 @@ export function PendingChanges() {
           <TableRowLabel marginLeft="base">Sync In Progress</TableRowLabel>
         </View.Row>
       </TableRow>
-    </>
+    </View.Column>
   );
 }
 

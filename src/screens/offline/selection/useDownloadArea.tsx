@@ -1,5 +1,6 @@
 import { Text, useGuardedCallback, View } from '@/components';
 import type { Bounds } from '@/map/geo/types';
+import { inMeTabs } from '@/navigation/mePages';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useToast } from '@/navigation/toast/ToastProvider';
@@ -19,16 +20,10 @@ const outOfBoundsPrompt = showPrompt({
 });
 
 const openMyMaps = () =>
-  NavigationService.navigate('Root', {
-    screen: 'Me',
-    params: {
-      screen: 'MeHome',
-      params: {
-        screen: 'MeTabs',
-        params: { screen: 'OrvoBenefits', params: { scrollTo: 'mapDownloads' } },
-      },
-    },
-  });
+  NavigationService.navigate(
+    'Root',
+    inMeTabs({ screen: 'OrvoBenefits', params: { scrollTo: 'mapDownloads' } }),
+  );
 
 const renderToast = () => (
   <View.Row flex={1} justifyContent="space-between">
