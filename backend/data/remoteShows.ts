@@ -1,3 +1,4 @@
+import { adSizes } from '../../src/marketing/ads/adSizes';
 import { marketingPages } from '../../src/marketing/marketingPages';
 import { ORIGIN } from '../origin';
 import type { Values } from '../types';
@@ -53,18 +54,25 @@ const sponsorSpots = (): Values[] =>
     .filter(({ audience }) => audience?.length === 0)
     .map(({ audience, ...page }) => ({ ...page, params: { ...page.params, ...pixels } }));
 
-const adImages = (size: string) => ({
-  [size]: {
+type AdSize = keyof typeof adSizes;
+
+const adImages = (size: AdSize) => {
+  const { width, height } = adSizes[size];
+  const toPath = (name: string) => `ads/${name}-${width}x${height}.png`;
+  return {
     imageUrls: Object.fromEntries(
-      ['tamarack_outfitters', 'two_pines_fuel', 'big_basin_resorts'].map((name) => [name, `ads/${name}.png`]),
+      ['tamarack_outfitters', 'two_pines_fuel', 'big_basin_resorts'].map((name) => [name, toPath(name)]),
     ),
     defaultImageUrl: 'tamarack_outfitters',
     cycle: true,
-  },
-});
-const ad = (size: string, more: Values = {}) => ({
+  };
+};
+const ad = (sizes: AdSize[], more: Values = {}) => ({
   enabled: true,
-  fallbackAdConfig: { enabled: true, imageConfig: adImages(size) },
+  fallbackAdConfig: {
+    enabled: true,
+    imageConfig: Object.fromEntries(sizes.map((size) => [size, adImages(size)])),
+  },
   ...more,
 });
 
@@ -89,8 +97,8 @@ const shows = {
     values: {
       adsBetweenReviewsConfig: { enabled: true, frequency: 3 },
       adsBetweenSearchResultsConfig: { enabled: true, frequency: 5 },
-      adCampgroundFooterConfig: ad('BANNER'),
-      adInterstitialConfig: ad('MEDIUM_RECTANGLE', { frequency: 3 }),
+      adCampgroundFooterConfig: ad(['BANNER', 'LEADERBOARD']),
+      adInterstitialConfig: ad(['MEDIUM_RECTANGLE'], { frequency: 3 }),
     },
   },
   'free-camping-sponsor': {

@@ -8,7 +8,7 @@ import { drawAvatar } from './avatar';
 import { speedTestImage } from './networkTest';
 import { drawScene, type Frame, svgOf } from './scene';
 import { VIEW_HEIGHT, WIDTH } from './shapes';
-import { drawBadge, drawWordmark } from './signs';
+import { drawAd, drawBadge, drawWordmark } from './signs';
 import { drawTrip } from './tripMap';
 
 const CACHE_SIZE = 400;
@@ -79,7 +79,9 @@ export function pictureRoutes(app: FastifyInstance, db: Database): void {
     async (request, reply) => {
       const name = withoutExtension(request.params.name);
       if (request.params.folder === 'badges') return send(request, reply, drawBadge(name), [200, 200]);
-      return send(request, reply, drawWordmark(name), [600, 150]);
+      const [, sponsor = name, width = 320, height = 50] = name.match(/^(.+)-(\d+)x(\d+)$/) ?? [];
+      const size: [number, number] = [Number(width), Number(height)];
+      return send(request, reply, drawAd(sponsor, size), size);
     },
   );
 

@@ -41,3 +41,13 @@ export function drawWordmark(name: string): string {
     `<text x="125" y="92" font-family="Fraunces, Georgia, serif" font-weight="700" font-size="${Math.min(52, 820 / words.length)}" fill="${color}">${words}</text>`
   );
 }
+
+/** A sponsor's wordmark in the middle of an advertisement of this size. */
+export function drawAd(name: string, [width, height]: [number, number]): string {
+  const scale = Math.min(width / 640, height / 150);
+  const corner = [(width - 600 * scale) / 2, (height - 150 * scale) / 2];
+  return (
+    `<rect width="${width}" height="${height}" fill="#f1e9d8"/>` +
+    `<g transform="translate(${corner}) scale(${scale})">${drawWordmark(name)}</g>`
+  );
+}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { EventedTouchableOpacity, Image } from '@/components';
 import type { AdSizeName } from '@/platform/googleAds/types';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -24,7 +25,12 @@ export function FallBackAd({ fallbackAdConfig, adUnitId, adSize }: Props) {
   const report = () =>
     AnalyticsService.event('banner_ad_fallback_image_click', { fallbackImageUrl, adUnitId, adSize });
   return (
-    <EventedTouchableOpacity id="fallback-image" accessibilityLabel="Sponsor" onPress={report}>
+    <EventedTouchableOpacity
+      id="fallback-image"
+      accessibilityLabel="Sponsor"
+      style={StyleSheet.absoluteFill}
+      onPress={report}
+    >
       <Image uri={`${buildSettings.AWS_PROD_PHOTOS_URL}/${fallbackImageUrl}`} resizeMode="cover" />
     </EventedTouchableOpacity>
   );

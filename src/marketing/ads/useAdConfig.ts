@@ -26,6 +26,7 @@ export function toAdConfig(remote: Partial<AdConfig> = {}): AdConfig {
     loadTimeout: remote.loadTimeout || 3000,
     frequency: remote.frequency || 1,
     modulatorOffset: remote.modulatorOffset || 0,
+    adSizes: Array.isArray(remote.adSizes) && remote.adSizes.length > 0 ? remote.adSizes : undefined,
     disableManualImpressions: remote.disableManualImpressions ?? false,
     fallbackAdConfig: {
       enabled: fallback?.enabled || false,

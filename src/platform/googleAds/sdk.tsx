@@ -29,7 +29,7 @@ export function BannerAdView({
     <GAMBannerAd
       ref={banner}
       unitId={unitId}
-      sizes={sizes.map((name) => GAMBannerAdSize[name])}
+      sizes={sizes.map((name) => GAMBannerAdSize[name] ?? GAMBannerAdSize.BANNER)}
       requestOptions={{ requestNonPersonalizedAdsOnly: true, customTargeting }}
       manualImpressionsEnabled={manualImpressions}
       onAdLoaded={onLoaded}

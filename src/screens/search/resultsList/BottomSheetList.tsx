@@ -118,6 +118,8 @@ export function BottomSheetList<Item>({
   const hasRows = data.length > 0;
   const reportScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     viewport.current?.registerScroll(nativeEvent.contentOffset.y);
+  // Browsers tell of no drags.
+  const whileScrolling = { onScroll: reportScroll };
   const top = {
     renderHeader,
     onListHeaderLayout: onHeaderLayout,
@@ -154,6 +156,8 @@ export function BottomSheetList<Item>({
               scrollEnabled={hasRows}
               showsVerticalScrollIndicator={false}
               onScrollEndDrag={reportScroll}
+              onMomentumScrollEnd={reportScroll}
+              {...(isWeb && whileScrolling)}
             />
           </ViewportProvider>
         </BottomSheet>
