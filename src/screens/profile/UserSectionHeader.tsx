@@ -1,13 +1,12 @@
-import { Button, Icon, type IconKey, Text, View, type ViewProps } from '@/components';
-import { OrvoPill } from './avatar/OrvoPill';
+import { Button, Icon, type IconKey, Image, Text, View, type ViewProps } from '@/components';
 
 interface Props {
   heading: string;
   /** Shown as a button at the right when it has an `action`. */
   actionText?: string;
   action?(): unknown;
-  /** Marks what membership brings. */
   includeOrvoPill?: boolean;
+  /** Only to look at. */
   rightIcon?: IconKey;
   containerProps?: ViewProps;
 }
@@ -25,14 +24,14 @@ export const UserSectionHeader = ({
     alignItems="center"
     justifyContent="space-between"
     marginVertical="medium"
-    columnGap={rightIcon || actionText ? 'base' : 'medium'}
+    gap={rightIcon || actionText ? 'base' : 'medium'}
     {...containerProps}
   >
-    <View.Row flex alignItems="center" columnGap="small">
-      {includeOrvoPill && <OrvoPill type="lightPill" />}
-      <View.Column flexShrink>
-        <Text.Title textAlign="left">{heading}</Text.Title>
-      </View.Column>
+    <View.Row flex alignItems="center" gap="small">
+      {includeOrvoPill && <Image uri="orvo_pill" width={35} height={20} resizeMode="contain" />}
+      <Text.Title textAlign="left" flexShrink accessibilityRole="header">
+        {heading}
+      </Text.Title>
     </View.Row>
     {action && actionText && (
       <Button.Unstyled eventID={`profile_${actionText}`} onPress={action}>

@@ -7,7 +7,7 @@ import type { JoinedReview } from '@/store/models/selectors';
 import { REVIEW_MEDIA_ITEM_COUNT } from '@/utils/counts';
 import { useViewCampground } from '../campground/useViewCampground';
 import { MediaScroll } from '../media/MediaScroll';
-import { UserAvatar } from '../profile/UserAvatar';
+import { UserAvatar } from '../profile/avatar';
 import { ReviewActions } from './ReviewActions';
 import { useReviewDateLabel } from './useReviewDateLabel';
 import { VisitRow } from './VisitRow';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { IconKey } from '@/components/icon';
 import { Icon } from '@/components/icon';
 import { moderateScale, ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
-import { Avatar } from '@/screens/profile/Avatar';
+import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import type { RootState } from '@/store/types';
@@ -23,7 +23,7 @@ export function TabBarIcon({ focused, icon, showNotification, size = 'mediumLarg
     <View>
       {icon === 'profile' && avatar ? (
         <>
-          <Avatar size={size} uri={avatar} />
+          <AvatarPicture size={size} uri={avatar} />
           {focused && <View style={styles.ring} />}
         </>
       ) : (

@@ -1,6 +1,6 @@
 import { Button, Text, View } from '@/components';
 import { useMediaPicker } from '@/screens/media/useMediaPicker';
-import { Avatar } from '@/screens/profile/Avatar';
+import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import type { Photo } from './useSaveProfile';
 
 interface Props {
@@ -17,7 +17,7 @@ export function ProfilePhoto({ photo, onPick }: Props) {
   };
   return (
     <View.Column alignItems="center" marginVertical="medium">
-      <Avatar uri={photo.mediaUrl} size={90} />
+      <AvatarPicture uri={photo.mediaUrl} size={90} />
       <Button.Unstyled eventID={`${verb.toLowerCase()}_avatar`} onPress={pick}>
         <Text.CtaButton fontColor="$colors-interactionPrimary">{`${verb} Photo`}</Text.CtaButton>
       </Button.Unstyled>

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { Button, Text, View } from '@/components';
 import { AdBetweenReviews } from '@/marketing/ads/AdBetweenReviews';
-import { UserReviewAvatar } from '@/screens/profile/UserReviewAvatar';
+import { UserReviewAvatar } from '@/screens/profile/avatar';
 import { RatingBreakdown } from '@/screens/review/RatingBreakdown';
 import { ReviewBlock } from '@/screens/review/ReviewBlock';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';

@@ -8,7 +8,7 @@ import type { JoinedMediaItem } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { useShare } from '../../campground/share/useShare';
 import { getFirstNameFromName } from '../../profile/getFirstNameFromName';
-import { UserAvatar } from '../../profile/UserAvatar';
+import { UserAvatar } from '../../profile/avatar';
 import { ReportButton } from '../../review/ReportButton';
 import { useIsCurrentUser } from '../../review/useIsCurrentUser';
 import { isImage } from '../mediaInfo';

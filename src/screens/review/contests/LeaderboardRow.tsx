@@ -1,7 +1,7 @@
 import { EventedTouchableOpacity, ScaledStyleSheet, Text, View } from '@/components';
 import { readableColumn } from '@/components/theme';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { Avatar } from '@/screens/profile/Avatar';
+import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import type { RankedUser } from '@/store/models/resources';
 
 export const formatRank = (rank?: number) => (rank ? String(rank).padStart(3) : '---');
@@ -22,7 +22,7 @@ export function LeaderboardRow({ item: { rank, score, user } }: { item: RankedUs
         <Text.Body fontColor="$colors-interactionPrimary" style={styles.rank}>
           {formatRank(rank)}
         </Text.Body>
-        <Avatar size="large" uri={user?.avatarUrl} />
+        <AvatarPicture size="large" uri={user?.avatarUrl} />
         <Text.Body flex numberOfLines={1} fontColor="$colors-baseDarkBlue">
           {user?.name}
         </Text.Body>

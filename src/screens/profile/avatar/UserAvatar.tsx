@@ -1,8 +1,8 @@
 import { Image, scale, Text, useIsHorizontalTablet, View } from '@/components';
 import { standardsParser } from '@/components/theme';
-import { AvatarLink, type AvatarLinkProps } from './AvatarLink';
+import { Avatar, type AvatarProps } from './Avatar';
 
-interface Props extends Omit<AvatarLinkProps, 'uri'> {
+interface Props extends Pick<AvatarProps, 'name' | 'size' | 'isOrvo' | 'userId'> {
   avatarUrl?: string | null;
   levelName?: string | null;
   levelImageUrl?: string | null;
@@ -12,18 +12,21 @@ interface Props extends Omit<AvatarLinkProps, 'uri'> {
 export function UserAvatar({ avatarUrl, levelName, levelImageUrl, ...person }: Props) {
   const maxWidth = scale(useIsHorizontalTablet() ? 8 : 14);
   return (
-    <View.Row alignItems="center" gap="base">
-      <AvatarLink uri={avatarUrl} {...person} />
-      <View.Column flexShrink gap="small">
-        <Text.Body textAlign="left">{person.name}</Text.Body>
+    <View.Row alignItems="center">
+      <Avatar uri={avatarUrl} marginRight="base" {...person} />
+      <View.Column flexShrink>
+        <Text.Body textAlign="left" marginBottom="small">
+          {person.name}
+        </Text.Body>
         {levelName && levelImageUrl && (
-          <View.Row alignItems="center" gap="small">
+          <View.Row alignItems="center">
             <Image
               uri={levelImageUrl}
               width={Math.min(standardsParser('mediumSmall'), maxWidth)}
               height={14}
               disableDimensionScaling
               resizeMode="contain"
+              marginRight="small"
             />
             <Text.BodyXSmallBold>{levelName}</Text.BodyXSmallBold>
           </View.Row>

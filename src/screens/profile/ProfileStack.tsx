@@ -1,0 +1,53 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { renderRoutes } from '@/navigation/renderRoutes';
+import { stackProps } from '@/navigation/stackProps';
+import { ProfileStackProvider } from './ProfileStackContext';
+import { ProfileScreen } from './page/ProfileScreen';
+import { UserHeader } from './page/UserHeader';
+import { useProfileId } from './useProfileId';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+// Until a screen's own code is there, it has no header either.
+const screenOptions = { header: () => null };
+const profileOptions = {
+  header: ({ navigation }: NativeStackHeaderProps) => <UserHeader canGoBack navigation={navigation} />,
+};
+
+interface OpenedRoute {
+  params?: { userId?: string };
+}
+
+/** One user: the profile and every screen behind it. */
+export function ProfileStack() {
+  const userId = useProfileId();
+  // An avatar in here opens a person by the name of this first page. Somebody else gets a stack of their own.
+  const isOther = ({ params }: OpenedRoute) => params?.userId !== undefined && params.userId !== userId;
+  return (
+    <ProfileStackProvider id={userId}>
+      <Stack.Navigator {...stackProps} initialRouteName="Profile" screenOptions={screenOptions}>
+        <Stack.Screen
+          name="Profile"
+          initialParams={{ userId }}
+          options={({ route }) => (isOther(route) ? { headerShown: false } : profileOptions)}
+        >
+          {({ route }) => (isOther(route) ? <ProfileStack /> : <ProfileScreen />)}
+        </Stack.Screen>
+        {renderRoutes(Stack.Screen, [
+          'Badges',
+          'Levels',
+          'LevelsInfo',
+          'List',
+          'Review',
+          'Lists',
+          'AllMedia',
+          'AllReviews',
+          'MediaViewer',
+          'TripsListScreen',
+          'TripSummaryScreen',
+        ])}
+      </Stack.Navigator>
+    </ProfileStackProvider>
+  );
+}

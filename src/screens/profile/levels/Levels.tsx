@@ -1,0 +1,89 @@
+import { Image, ScrollView, Text, View } from '@/components';
+import { useAnimatedHeader } from '@/navigation/headers';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import type { UserLevelInfo } from '@/store/models/resources';
+import { selectCurrentUserLevelInfo } from '@/store/models/selectors';
+import { useAppSelector } from '@/store/react';
+import { useIsCurrentUser } from '../../review/useIsCurrentUser';
+import { getFirstNameFromName } from '../getFirstNameFromName';
+import { useUser, useUserLevelInfo } from '../useUser';
+import { AchievedDate } from './AchievedDate';
+import { AchievedLevel } from './AchievedLevel';
+import { ContributionRow } from './ContributionRow';
+import { LevelProgressBar } from './LevelProgressBar';
+
+function Progress({ userLevelInfo }: { userLevelInfo: Partial<UserLevelInfo> }) {
+  const { currentLevel, nextLevel, levels } = userLevelInfo;
+  if (nextLevel)
+    return (
+      <>
+        <Text.Title>{currentLevel?.progressHeadline}</Text.Title>
+        <Text.Body textAlign="center" marginTop="base">
+          {currentLevel?.progressDescription}
+        </Text.Body>
+        <LevelProgressBar userLevelInfo={userLevelInfo} />
+      </>
+    );
+  const achieved = (levels ?? []).toReversed().slice(1);
+  return (
+    <>
+      <Text.Title marginBottom="mediumLarge">Welcome to The Quarvel Hall Of Fame</Text.Title>
+      {achieved.map((level, index) => (
+        <AchievedLevel key={level.id ?? index} levelInfo={level} />
+      ))}
+    </>
+  );
+}
+
+/** A user's level and what it was reached with. */
+export function Levels() {
+  const profileUser = useUser();
+  const { user = profileUser } = useRouteParams<'Levels'>();
+  const isOwn = useIsCurrentUser(user.id);
+  const ownInfo = useAppSelector(selectCurrentUserLevelInfo);
+  const profileInfo = useUserLevelInfo();
+  const info: Partial<UserLevelInfo> = (isOwn ? ownInfo : profileInfo) ?? {};
+  const { currentLevel, contributions, levels } = info;
+  const navigation = useSafeNavigation();
+  useAnimatedHeader({
+    title: 'Level',
+    leftBack: true,
+    rightIcon: {
+      icon: 'infoCircle',
+      onPress: () => navigation.navigate('LevelsInfo', { levels: levels ?? [] }),
+    },
+  });
+  if (!currentLevel) return <View.Column flex backgroundColor="$colors-baseWhite" />;
+  const firstName = getFirstNameFromName(user.name);
+  const whose = isOwn ? 'My' : firstName ? `${firstName}'s` : 'Their';
+  return (
+    <ScrollView topInset="header" bottomInset="bottom" bottomColor="$colors-baseNeutral">
+      <View.Column alignItems="center" padding="mediumLarge" backgroundColor="$colors-baseWhite">
+        <Image
+          uri={currentLevel.imageUrlLarge}
+          width={250}
+          height={213}
+          scaleVertically
+          resizeMode="contain"
+          accessibilityLabel={currentLevel.name ?? undefined}
+        />
+        <AchievedDate dateEarned={currentLevel.dateEarned} />
+        <Text.SubHeader marginTop="base">{currentLevel.headline}</Text.SubHeader>
+        <Text.Body textAlign="center" marginTop="base">
+          {currentLevel.description}
+        </Text.Body>
+      </View.Column>
+      <View.Column padding="mediumLarge" backgroundColor="$colors-baseNeutral">
+        <Progress userLevelInfo={info} />
+      </View.Column>
+      <View.Column padding="mediumLarge" backgroundColor="$colors-baseWhite">
+        <Text.Title textAlign="left" marginBottom="base">{`${whose} Contributions`}</Text.Title>
+        <ContributionRow label="Reviews" value={contributions?.reviews} />
+        <ContributionRow label="Photos" value={contributions?.photos} />
+        <ContributionRow label="Videos" value={contributions?.videos} />
+        <ContributionRow label="Campground Edits" value={contributions?.edits} />
+      </View.Column>
+    </ScrollView>
+  );
+}

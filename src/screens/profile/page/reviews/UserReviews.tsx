@@ -1,0 +1,53 @@
+import { getUserReviews } from '@/actions/fetch';
+import { ListSection } from '@/components';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useNavToAutoComplete } from '../../../campground/useNavToAutoComplete';
+import { useIsCurrentUser } from '../../../review/useIsCurrentUser';
+import { UserSectionHeader } from '../../UserSectionHeader';
+import { useUserReviews } from '../../useUser';
+import { AddLink } from '../AddLink';
+import { ProfileSection } from '../ProfileSection';
+import type { SectionProps } from '../User';
+import { useSectionLoad } from '../useSectionLoad';
+import { UserReviewEmpty } from './UserReviewEmpty';
+import { UserReviewItem } from './UserReviewItem';
+
+const SHOWN = 3;
+
+export function UserReviews({ user: { id, name, reviewsCount } }: SectionProps) {
+  const isOwn = useIsCurrentUser(id);
+  const reviews = useUserReviews();
+  const fetched = useSectionLoad(id && reviewsCount ? getUserReviews(id) : null, reviewsCount);
+  const navigation = useSafeNavigation();
+  const { navToAutoCompleteForReview } = useNavToAutoComplete();
+  const count = reviewsCount ?? 0;
+  const hasMore = (reviews.length || count) > SHOWN;
+  const lastIndex = Math.min(reviews.length, SHOWN) - 1;
+  return (
+    <ProfileSection>
+      <UserSectionHeader
+        heading={isOwn ? 'My Reviews' : 'Reviews'}
+        {...(hasMore && {
+          actionText: `See All ${count}`,
+          action: () =>
+            navigation.navigate('AllReviews', { type: 'users', reviewsCount: reviewsCount ?? undefined }),
+        })}
+      />
+      <ListSection
+        data={reviews}
+        max={SHOWN}
+        fetched={fetched}
+        failureText="The reviews couldn’t be loaded."
+        empty={<UserReviewEmpty isCurrentUser={isOwn} name={name} onAddReview={navToAutoCompleteForReview} />}
+        renderItem={(review, index) => <UserReviewItem review={review} isLast={index === lastIndex} />}
+      />
+      {isOwn && reviews.length > 0 && (
+        <AddLink
+          label="Review a Campground"
+          eventID="campground_review_add"
+          onPress={navToAutoCompleteForReview}
+        />
+      )}
+    </ProfileSection>
+  );
+}
