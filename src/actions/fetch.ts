@@ -67,6 +67,8 @@ export const getUserContests = (userId: Id): Fetch =>
     path: at('users', userId, 'contests'),
     params: { 'filter[active]': true, include: 'leaderboard', 'position-for': userId },
     paginate: true,
+    // "Not modified" would leave the position of the user asked for in between.
+    needsFullAnswer: true,
   });
 
 export const getUserOfflineDbLinks = (userId: Id): Fetch =>
