@@ -11,6 +11,7 @@ interface Fault {
   status?: number;
   delayMs?: number;
   drop?: boolean;
+  lose?: boolean;
   times: number;
 }
 
@@ -31,6 +32,7 @@ const secretParameters = /([?&][^=&]*(?:token|password|assertion)[^=&]*=)[^&]*/g
 export function addFaults(app: FastifyInstance, db: Database): void {
   let faults: Fault[] = [];
   let log: LoggedRequest[] = [];
+  const lost = new WeakSet<FastifyRequest>();
   const remember = ({ method, url }: FastifyRequest, status: number) => {
     log.push({ method, url: url.replace(secretParameters, '$1…'), status });
     if (log.length > LOG_LENGTH) log.shift();
@@ -45,6 +47,7 @@ export function addFaults(app: FastifyInstance, db: Database): void {
     if (!fault) return;
     fault.times -= 1;
     if (fault.delayMs) await wait(fault.delayMs);
+    if (fault.lose) lost.add(request);
     if (fault.drop) {
       remember(request, 0);
       reply.hijack();
@@ -53,6 +56,13 @@ export function addFaults(app: FastifyInstance, db: Database): void {
       const errors = [{ title: 'Switched on', detail: `A test asked for status ${fault.status}.` }];
       return reply.code(fault.status).send(fault.status === 422 ? { errors } : {});
     }
+  });
+
+  app.addHook('onSend', async (request, reply) => {
+    if (!lost.has(request)) return;
+    remember(request, reply.statusCode);
+    reply.hijack();
+    request.raw.socket.destroy();
   });
 
   app.addHook('onResponse', async (request, reply) => {

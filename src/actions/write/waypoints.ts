@@ -20,9 +20,11 @@ export const postWaypoint = (
   source: WaypointSource | Draft<'waypoints'>,
   trip: { id: string },
   order?: number | null,
+  clientId?: string,
 ): WriteCommand<Waypoint> =>
   writeCommand(async (dispatch, getState) => {
-    const body = isWaypoint(source) ? source : buildWaypointFromSource(source, trip, order);
+    const waypoint = isWaypoint(source) ? source : buildWaypointFromSource(source, trip, order);
+    const body = { ...waypoint, ...(clientId && { clientId }) };
     const result = await dispatch(postModel(body).run);
     if (result.status !== 'stored') return result;
     const target = firstOfType(result.model, 'waypoints');
@@ -47,6 +49,14 @@ export const patchWaypoint = ({ trip, order, waypointChangeset, subject }: Waypo
     type: 'waypoints',
   });
 
+/** Removes a stop, though the trip may be left with one. */
+export const removeWaypoint = (id: string): WriteCommand<unknown> =>
+  writeCommand<unknown>(async (dispatch) => {
+    const result = await dispatch(deleteModel({ type: 'waypoints', id }).run);
+    if (result.status === 'stored' && result.model) dispatch(removeStoredModel('waypoints', id));
+    return result;
+  });
+
 export const deleteWaypoint = (id: string): WriteCommand<unknown> =>
   writeCommand<unknown>(async (dispatch, getState) => {
     const waypoints = selectDisplayedModels(getState()).waypoints ?? {};
@@ -62,7 +72,5 @@ export const deleteWaypoint = (id: string): WriteCommand<unknown> =>
       );
       return { status: 'failed' };
     }
-    const result = await dispatch(deleteModel({ type: 'waypoints', id }).run);
-    if (result.status === 'stored' && result.model) dispatch(removeStoredModel('waypoints', id));
-    return result;
+    return dispatch(removeWaypoint(id).run);
   });

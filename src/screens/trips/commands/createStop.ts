@@ -1,21 +1,22 @@
-import { deleteWaypoint, postWaypoint } from '@/actions/write';
-import { QuarvelError } from '@/api/errors';
+import { postWaypoint, removeWaypoint } from '@/actions/write';
 import type { Waypoint } from '@/store/models/resources';
 import type { AppThunk } from '@/store/types';
-import { TRIP_SAVE_ERROR } from '../constants';
+import { generateClientId } from '@/utils/clientIds';
 import { isSavedStop, type TripPlace } from '../types';
+import { create } from './create';
 import { getStopOrders } from './getStopOrders';
 import type { AddUndo } from './undo';
 
-/** Without `addUndo` the stop goes when its trip does. */
-export const createStop =
-  (place: TripPlace, tripId: string, order: number, addUndo?: AddUndo): AppThunk<Promise<Waypoint>> =>
-  async (dispatch) => {
-    const stop = await dispatch(postWaypoint(place, { id: tripId }, order));
-    if (!stop) throw new QuarvelError(TRIP_SAVE_ERROR);
-    addUndo?.(deleteWaypoint(stop.id));
-    return stop;
-  };
+/** Adds a place to a trip, or throws. Without an order the server finds where it fits. */
+export const createStop = (
+  place: TripPlace,
+  tripId: string,
+  order: number | null | undefined,
+  addUndo?: AddUndo,
+): AppThunk<Promise<Waypoint>> => {
+  const post = postWaypoint(place, { id: tripId }, order, generateClientId());
+  return create({ post, remove: removeWaypoint, addUndo });
+};
 
 interface NewStops {
   places: TripPlace[];

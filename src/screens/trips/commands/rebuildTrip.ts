@@ -1,4 +1,3 @@
-import omit from 'lodash/omit';
 import { autopopulateTrip, patchWaypoint, type WaypointSource } from '@/actions/write';
 import { QuarvelError } from '@/api/errors';
 import { selectTrips } from '@/store/models/selectors';
@@ -7,11 +6,12 @@ import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
 import { RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
 import { getNonFuelTripStops } from '../state/displayedTrip';
 import type { TripStop } from '../types';
+import { toChangeset } from './toChangeset';
 
 const invertLock =
   (stop: TripStop): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const waypointChangeset = { ...omit(stop, ['meta', 'stopNumber']), locked: !stop.locked };
+    const waypointChangeset = { ...toChangeset(stop), locked: !stop.locked };
     const subject = stop.meta.subject as WaypointSource | undefined;
     const trip = { id: String(stop.tripId) };
     const saved = await dispatch(patchWaypoint({ trip, order: stop.order, waypointChangeset, subject }));

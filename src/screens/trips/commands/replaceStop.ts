@@ -1,8 +1,8 @@
-import { postWaypoint } from '@/actions/write';
-import { QuarvelError } from '@/api/errors';
 import type { AppThunk } from '@/store/types';
 import type { TripPlace, TripStop } from '../types';
+import { createStop } from './createStop';
 import { deleteStops } from './deleteStops';
+import { undoable } from './undo';
 
 /** Gives a command that may run again: a place that was added once is not added twice. */
 export function replaceStop(place: TripPlace, marked?: TripStop | null) {
@@ -11,8 +11,7 @@ export function replaceStop(place: TripPlace, marked?: TripStop | null) {
     async (dispatch) => {
       // The new stop first: a failure must not cost the old one, and a trip of two could not lose it.
       if (!isAdded) {
-        const stop = await dispatch(postWaypoint(place, { id: tripId }, marked?.order));
-        if (!stop) throw new QuarvelError('unable to replace waypoint');
+        await dispatch(undoable((addUndo) => createStop(place, tripId, marked?.order, addUndo)));
         isAdded = true;
       }
       if (marked) await dispatch(deleteStops(tripId, [marked.id]));

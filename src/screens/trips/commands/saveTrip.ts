@@ -4,8 +4,10 @@ import { autopopulateTrip, deleteTrip, postTrip } from '@/actions/write';
 import { QuarvelError } from '@/api/errors';
 import type { Trip } from '@/store/models/resources';
 import type { AppThunk } from '@/store/types';
-import { DESTINATION_ORDER, RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
+import { generateClientId } from '@/utils/clientIds';
+import { DESTINATION_ORDER, RECOMMENDED_STOPS_ERROR } from '../constants';
 import { isSavedStop, type TripValues } from '../types';
+import { create } from './create';
 import { createStop, createStops } from './createStop';
 import { getTripAttributes } from './getTripAttributes';
 import { saveVehicle } from './saveVehicle';
@@ -15,10 +17,9 @@ import { undoable } from './undo';
 export const saveTrip = ({ trip, vehicle, waypoint, waypoints }: TripValues): AppThunk<Promise<Trip>> =>
   undoable((addUndo) => async (dispatch) => {
     const vehicleId = vehicle && (await dispatch(saveVehicle(vehicle, addUndo)));
-    const saved = await dispatch(postTrip(getTripAttributes(trip, vehicleId)));
-    if (!saved) throw new QuarvelError(TRIP_SAVE_ERROR);
+    const draft = { ...getTripAttributes(trip, vehicleId), clientId: generateClientId() };
+    const saved = await dispatch(create({ post: postTrip(draft), remove: deleteTrip, addUndo }));
     const { id } = saved;
-    addUndo(deleteTrip(id));
 
     const { start } = waypoint;
     const destination = trip.roundTrip ? undefined : waypoint.destination;

@@ -5,8 +5,10 @@ import { selectVehicles } from '@/store/models/selectors';
 import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import type { AppThunk } from '@/store/types';
+import { generateClientId } from '@/utils/clientIds';
 import { TRIP_SAVE_ERROR } from '../constants';
 import type { VehicleAttributes } from '../types';
+import { create } from './create';
 import type { AddUndo } from './undo';
 
 type Attributes = Omit<VehicleAttributes, 'saveVehicle'>;
@@ -27,11 +29,10 @@ const patchKnownVehicle =
 const createVehicle =
   (vehicle: Attributes, addUndo: AddUndo): AppThunk<Promise<string>> =>
   async (dispatch) => {
-    const draft = { ...omit(vehicle, ['id', 'userId']), type: 'vehicles' } as Draft<'vehicles'>;
-    const created = await dispatch(postVehicle(draft));
-    if (!created) throw new QuarvelError(TRIP_SAVE_ERROR);
-    addUndo(deleteVehicle(created.id));
-    return created.id;
+    const details = omit(vehicle, ['id', 'userId']);
+    const draft = { ...details, type: 'vehicles', clientId: generateClientId() } as Draft<'vehicles'>;
+    const { id } = await dispatch(create({ post: postVehicle(draft), remove: deleteVehicle, addUndo }));
+    return id;
   };
 
 /** Saves the vehicle of a trip, and remembers it for the next one where the user wants that. */

@@ -87,3 +87,12 @@ export const updateTrip =
     );
     return saved.trip;
   };
+
+/** An update that can be tried again: what an earlier attempt has saved is not saved twice. */
+export function makeTripUpdate(values: TripValues): () => AppThunk<Promise<Trip>> {
+  let unsaved = values;
+  const keepSaved = (saved: TripValues) => {
+    unsaved = saved;
+  };
+  return () => updateTrip(unsaved, keepSaved);
+}

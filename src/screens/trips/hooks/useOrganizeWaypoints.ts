@@ -1,6 +1,5 @@
-import { QuarvelError } from '@/api/errors';
 import { useAppDispatch } from '@/store/react';
-import { reorderTrip } from '../commands/reorderTrip';
+import { organizeStops } from '../commands/organizeStops';
 import type { TripStop } from '../types';
 import { useCommitChange } from './useCommitChange';
 
@@ -9,7 +8,5 @@ export function useOrganizeWaypoints() {
   const dispatch = useAppDispatch();
   const commit = useCommitChange();
   return (stops: TripStop[]) =>
-    commit(async () => {
-      if (!(await dispatch(reorderTrip(stops)))) throw new QuarvelError('Unable to move every stop');
-    }, 'Looks like we had some difficulty organizing those stops');
+    commit(() => dispatch(organizeStops(stops)), 'Looks like we had some difficulty organizing those stops');
 }

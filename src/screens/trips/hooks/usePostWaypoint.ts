@@ -1,6 +1,6 @@
-import { postWaypoint } from '@/actions/write';
-import { QuarvelError } from '@/api/errors';
 import { useAppDispatch } from '@/store/react';
+import { createStop } from '../commands/createStop';
+import { undoable } from '../commands/undo';
 import type { TripPlace } from '../types';
 import { useCommitChange } from './useCommitChange';
 
@@ -9,8 +9,8 @@ export function usePostWaypoint() {
   const dispatch = useAppDispatch();
   const commit = useCommitChange();
   return (place: TripPlace, order: number | null = null) =>
-    commit(async (tripId) => {
-      const stop = await dispatch(postWaypoint(place, { id: tripId }, order));
-      if (!stop) throw new QuarvelError('unable to create waypoint');
-    }, 'Looks like we had some difficulty adding that stop');
+    commit(
+      (tripId) => dispatch(undoable((addUndo) => createStop(place, tripId, order, addUndo))),
+      'Looks like we had some difficulty adding that stop',
+    );
 }

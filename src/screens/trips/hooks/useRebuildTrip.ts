@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/store/react';
 import { rebuildTrip } from '../commands/rebuildTrip';
-import { updateTrip } from '../commands/updateTrip';
+import { makeTripUpdate } from '../commands/updateTrip';
 import type { TripValues } from '../types';
 import { useCommitChange } from './useCommitChange';
 
@@ -9,12 +9,9 @@ export function useRebuildTrip() {
   const dispatch = useAppDispatch();
   const commit = useCommitChange();
   return (lockedIds: string[], values?: TripValues) => {
-    let unsaved = values;
-    const keepSaved = (saved: TripValues) => {
-      unsaved = saved;
-    };
+    const update = values && makeTripUpdate(values);
     return commit(async (tripId) => {
-      if (unsaved) await dispatch(updateTrip(unsaved, keepSaved));
+      if (update) await dispatch(update());
       await dispatch(rebuildTrip(lockedIds, tripId));
     }, 'Looks like we had some difficulty rebuilding that trip');
   };

@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/store/react';
-import { updateTrip } from '../commands/updateTrip';
+import { makeTripUpdate } from '../commands/updateTrip';
 import type { TripValues } from '../types';
 import { useCommitChange } from './useCommitChange';
 
@@ -7,13 +7,7 @@ export function useUpdateBlankTripSettings() {
   const dispatch = useAppDispatch();
   const commit = useCommitChange();
   return (values: TripValues) => {
-    let unsaved = values;
-    const keepSaved = (saved: TripValues) => {
-      unsaved = saved;
-    };
-    return commit(
-      () => dispatch(updateTrip(unsaved, keepSaved)),
-      'Looks like we had some difficulty updating your trip settings',
-    );
+    const update = makeTripUpdate(values);
+    return commit(() => dispatch(update()), 'Looks like we had some difficulty updating your trip settings');
   };
 }
