@@ -27,6 +27,18 @@ function findOpenRoute(state: State | undefined, name: string): OpenRoute | unde
   return undefined;
 }
 
+/** Adds to the parameters of an open route without going there. */
+export function setOpenRouteParams<Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>) {
+  const route = findOpenRoute(NavigationService.getState(), name);
+  if (!route) return undefined;
+  NavigationService.dispatch({
+    ...CommonActions.setParams(params),
+    source: route.key,
+    target: route.stackKey,
+  });
+  return route;
+}
+
 /**
  * Goes back to an open screen that lies in another navigator, such as a tab's stack beneath a page above the tabs, and
  * adds to its parameters. Navigating by name would take any screen of that name, or open a second one.
@@ -35,14 +47,9 @@ export function returnToOpenRoute<Name extends RouteName>(
   name: Name,
   params: Partial<RouteParams[Name]>,
 ): boolean {
-  const route = findOpenRoute(NavigationService.getState(), name);
+  // First the parameters, so that the screen finds them when it comes to the front.
+  const route = setOpenRouteParams(name, params);
   if (!route) return false;
-  // First, so that the screen finds them when it comes to the front.
-  NavigationService.dispatch({
-    ...CommonActions.setParams(params),
-    source: route.key,
-    target: route.stackKey,
-  });
   for (const { stackKey, count } of route.above)
     NavigationService.dispatch({ ...StackActions.pop(count), target: stackKey });
   return true;

@@ -5,12 +5,15 @@ import { type KeyboardPresence, useKeyboardPresence } from './useKeyboardPresenc
 
 /** An opening keyboard shrinks the area by more than this; such a change must not move the panel. */
 const largestFollowedChange = 200;
+const closeMs = 200;
 
 export interface AboveKeyboardProps {
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   /** Height of the area in which the panel lives. */
   containerHeight: number;
+  /** Where no on-screen keyboard came up, the panel stays on the bottom edge, though the field has lost the focus. */
+  isOpen?: boolean;
 }
 
 export function followContainer(base: number, containerHeight: number) {
@@ -24,8 +27,12 @@ export function panelOffset(base: number, panelHeight: number, keyboardHeight: n
   return keyboardHeight === undefined ? base : base - keyboardHeight - panelHeight;
 }
 
+/** A press on one of the panel's own buttons takes the focus from the field, and must not move the button away. */
+export const restingHeight = (next?: number, previous?: number, isOpen = false) =>
+  next ?? (isOpen && previous === 0 ? 0 : undefined);
+
 /** A panel that rises with the keyboard and sits right on top of it. */
-export function AboveKeyboard({ children, containerStyle, containerHeight }: AboveKeyboardProps) {
+export function AboveKeyboard({ children, containerStyle, containerHeight, isOpen }: AboveKeyboardProps) {
   const [base, setBase] = useState(containerHeight);
   const [panelHeight, setPanelHeight] = useState(0);
   const keyboard = useRef<KeyboardPresence>({ durationMs: 0 });
@@ -41,9 +48,15 @@ export function AboveKeyboard({ children, containerStyle, containerHeight }: Abo
     [offset, base, panelHeight],
   );
   useKeyboardPresence((presence) => {
-    keyboard.current = presence;
+    const height = restingHeight(presence.height, keyboard.current.height, isOpen);
+    keyboard.current = { ...presence, height };
     move(presence.durationMs);
   });
+  useEffect(() => {
+    if (isOpen !== false || keyboard.current.height !== 0) return;
+    keyboard.current = { durationMs: 0 };
+    move(closeMs);
+  }, [isOpen, move]);
   useEffect(() => move(0), [move]);
 
   const animatedStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));

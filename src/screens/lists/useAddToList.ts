@@ -3,16 +3,16 @@ import type { ColorToken } from '@/components/theme';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { selectCurrentUserLists } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
+import { isSavedInList, usePendingSaves } from './pendingSaves';
 
 const audience = { offlineUserWithoutDatabase: true };
 
 /** Whether one of the user's lists holds the campground, and the way to the screen that changes it. */
 export function useAddToList(campgroundId?: string, referralScreen?: string) {
   const navigation = useSafeNavigation();
-  const isInLists = Boolean(
-    useAppSelector(selectCurrentUserLists)?.some(({ meta }) =>
-      meta.listItems.some((item) => item.campgroundId === campgroundId),
-    ),
+  const pendingSaves = usePendingSaves();
+  const isInLists = useAppSelector((state) =>
+    selectCurrentUserLists(state).some((list) => isSavedInList(list, campgroundId, pendingSaves)),
   );
   const addToList = useOfflineGuardedCallback(
     () =>

@@ -1,0 +1,66 @@
+import { memo } from 'react';
+import { deleteListItem, getWriteResult, postListItem } from '@/actions/write';
+import { EventedTouchableOpacity, Icon, Text, useGuardedCallback, View } from '@/components';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { addListItemEvent } from '@/services/analytics/eventNames';
+import type { JoinedList } from '@/store/models/selectors';
+import { useAppDispatch } from '@/store/react';
+import { isSavedInList, isSaving, usePendingSaves, whileSaving } from '../pendingSaves';
+import { listItemInList } from '../savedItems';
+
+interface Props {
+  list: JoinedList;
+  targetCampgroundId?: string;
+}
+
+/** One of the user's lists: a press puts the campground in, or takes it out. */
+export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundId: campgroundId }: Props) {
+  const { id: listId, title, itemsCount } = list;
+  const dispatch = useAppDispatch();
+  const item = listItemInList(list, campgroundId);
+  const isSaved = isSavedInList(list, campgroundId, usePendingSaves());
+
+  const toggle = useGuardedCallback(() => {
+    if (!campgroundId) return;
+    if (!item) AnalyticsService.event(addListItemEvent, { campgroundId });
+    if (isSaving(listId, campgroundId)) return;
+    const command = item
+      ? deleteListItem(item.id)
+      : postListItem({ type: 'listItems', listId, campgroundId });
+    return whileSaving(listId, campgroundId, !item, () => dispatch(getWriteResult<unknown>(command)));
+  }, [dispatch, item, listId, campgroundId]);
+
+  return (
+    <>
+      <EventedTouchableOpacity
+        eventID="list_toggle"
+        testID="list_toggle"
+        eventData={{ listId, campgroundId }}
+        disabled={!campgroundId}
+        accessibilityState={{ selected: isSaved, disabled: !campgroundId }}
+        onPress={toggle}
+      >
+        <View.Row
+          alignItems="center"
+          justifyContent="space-between"
+          gap="medium"
+          paddingVertical="medium"
+          paddingHorizontal="mediumLarge"
+        >
+          <View.Column flexShrink>
+            <Text.BodySemiBold textAlign="left" numberOfLines={1}>
+              {title}
+            </Text.BodySemiBold>
+            <Text.BodySmall textAlign="left">{`${itemsCount ?? 0} Campgrounds`}</Text.BodySmall>
+          </View.Column>
+          <Icon
+            icon={isSaved ? 'heart' : 'heartActive'}
+            tintColor={isSaved ? '$colors-interactionActive' : '$colors-baseBrown'}
+            size="mediumLarge"
+          />
+        </View.Row>
+      </EventedTouchableOpacity>
+      <View.Divider marginHorizontal="mediumLarge" />
+    </>
+  );
+});

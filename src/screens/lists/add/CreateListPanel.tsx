@@ -1,0 +1,110 @@
+import { type RefObject, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput } from 'react-native';
+import { getWriteResult, postList } from '@/actions/write';
+import {
+  AboveKeyboard,
+  BaseInput,
+  Button,
+  colorParser,
+  readableColumn,
+  ScaledStyleSheet,
+  shadows,
+  Text,
+  useGuardedCallback,
+  View,
+} from '@/components';
+import { FieldError } from '@/components/form/fields/FieldError';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+
+interface Props {
+  screenHeight: number;
+  campgroundId?: string;
+  /** Focusing it opens the panel. */
+  nameField: RefObject<TextInput | null>;
+}
+
+const REQUIRED = 'List name is required';
+const NOT_CREATED = 'The list couldn’t be created. Please try again.';
+
+/** Names and makes a list that holds the campground from the start. */
+export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props) {
+  const authorId = useAppSelector(selectCurrentUserId);
+  const dispatch = useAppDispatch();
+  const [isOpen, setIsOpen] = useState(false);
+  const [name, setName] = useState('');
+  const [error, setError] = useState<string>();
+  const [isCreating, setIsCreating] = useState(false);
+  const isBusy = useRef(false);
+
+  const changeName = (text: string) => {
+    setName(text);
+    setError(text ? undefined : REQUIRED);
+  };
+  const close = () => {
+    nameField.current?.blur();
+    setName('');
+    setError(undefined);
+    setIsOpen(false);
+  };
+  const create = useGuardedCallback(async () => {
+    if (!name) return setError(REQUIRED);
+    if (!authorId || isBusy.current) return;
+    isBusy.current = true;
+    setIsCreating(true);
+    const items = campgroundId ? [{ type: 'listItems', campgroundId } as const] : [];
+    const result = await dispatch(getWriteResult(postList({ type: 'lists', authorId, title: name }, items)));
+    isBusy.current = false;
+    setIsCreating(false);
+    if (result.status === 'failed') setError(NOT_CREATED);
+    else close();
+  }, [name, authorId, campgroundId, dispatch]);
+
+  return (
+    <>
+      {isOpen && (
+        <Pressable
+          testID="list_create_overlay"
+          accessibilityLabel="Close"
+          onPress={close}
+          style={[StyleSheet.absoluteFill, styles.overlay]}
+        />
+      )}
+      <AboveKeyboard isOpen={isOpen} containerHeight={screenHeight}>
+        <View style={styles.panel}>
+          <View.Column style={readableColumn} padding="mediumLarge" gap="medium">
+            <View.Column>
+              <BaseInput.Boxed
+                id="name"
+                label="List Name"
+                value={name}
+                error={error}
+                setRef={nameField}
+                autoCapitalize="sentences"
+                returnKeyType="done"
+                submitBehavior="submit"
+                onFocus={() => setIsOpen(true)}
+                onChangeText={changeName}
+                onSubmitEditing={create}
+              />
+              <FieldError error={error ? [error] : undefined} />
+            </View.Column>
+            <View.Row alignItems="center" justifyContent="space-between">
+              <Button.Unstyled eventID="list_create_cancel" onPress={close}>
+                <Text.CtaButton fontColor="$colors-interactionPrimary">Cancel</Text.CtaButton>
+              </Button.Unstyled>
+              <Button.Primary eventID="list_create_add" loading={isCreating} onPress={create}>
+                <Text.CtaButton fontColor="$colors-baseWhite">Create</Text.CtaButton>
+              </Button.Primary>
+            </View.Row>
+          </View.Column>
+        </View>
+      </AboveKeyboard>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  overlay: { backgroundColor: colorParser('$colors-overlay'), zIndex: 1 },
+  panel: { ...shadows.footer, backgroundColor: '$colors-baseWhite' },
+});

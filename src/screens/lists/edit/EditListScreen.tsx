@@ -1,0 +1,51 @@
+import { getWriteResult, patchList } from '@/actions/write';
+import { AboveKeyboard, useComponentDimensions, useGuardedCallback, View } from '@/components';
+import { Form, FormContainer, FormHeaderTypes, FormInput, FormRequestError } from '@/components/form';
+import { EDIT_LIST_VALIDATIONS } from '@/components/form/validation/ruleSets';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import type { Changeset } from '@/store/models/drafts';
+import { useAppDispatch } from '@/store/react';
+import { useList } from '../ListScreenContext';
+import { EditListFooter } from './EditListFooter';
+
+/** Title and description of a list. */
+export function EditListScreen() {
+  const list = useList();
+  const dispatch = useAppDispatch();
+  const navigation = useSafeNavigation();
+  const [screen, onLayout] = useComponentDimensions();
+  const [footer, onFooterLayout] = useComponentDimensions();
+
+  const save = useGuardedCallback(
+    async (changeset: Changeset<'lists'>) => {
+      const { status } = await dispatch(getWriteResult(patchList(changeset)));
+      // Otherwise the form shows the failed request.
+      if (status !== 'failed' && navigation.isFocused()) navigation.goBack();
+    },
+    [dispatch, navigation],
+  );
+  return (
+    <Form
+      initialValues={list}
+      validations={EDIT_LIST_VALIDATIONS}
+      headerType={FormHeaderTypes.Modal}
+      onSubmit={save}
+    >
+      <View style={{ flex: 1 }} onLayout={onLayout}>
+        <FormContainer headerTitle="Edit" contentContainerStyle={{ paddingBottom: footer.height }}>
+          <View.Column gap="medium" paddingVertical="mediumLarge">
+            <FormInput id="title" label="Title" autoCapitalize="sentences" nextInput="description" />
+            <FormInput id="description" label="Description" autoCapitalize="sentences" multiline />
+            <FormRequestError formSubmitUrl={`PATCH-lists/${list.id}`} canCommitOffline />
+          </View.Column>
+        </FormContainer>
+        <EditListFooter onLayout={onFooterLayout} />
+        {screen.height > 0 && (
+          <AboveKeyboard isOpen containerHeight={screen.height}>
+            <EditListFooter applyFooterStyle={false} />
+          </AboveKeyboard>
+        )}
+      </View>
+    </Form>
+  );
+}

@@ -1,0 +1,76 @@
+import { deleteListItem, getWriteResult, postListItem } from '@/actions/write';
+import { useGuardedCallback } from '@/components';
+import { useToast } from '@/navigation/toast/ToastProvider';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { addListItemEvent } from '@/services/analytics/eventNames';
+import type { JoinedListItem } from '@/store/models/selectors';
+import { useAppDispatch } from '@/store/react';
+import { useList } from '../ListScreenContext';
+import { useListToasts } from '../useListToasts';
+import type { ListItemsAction } from './listItemsReducer';
+import { UndoToast } from './UndoToast';
+
+export interface ListItemHandlers {
+  onCreateListItem(action: ListItemsAction): void;
+  onDeleteListItem(action: ListItemsAction): void;
+}
+
+/** Takes a place out of the list, at once on the screen, and puts it back. */
+export function useListItemActions({ onCreateListItem, onDeleteListItem }: ListItemHandlers) {
+  const { title } = useList();
+  const name = title ?? '';
+  const dispatch = useAppDispatch();
+  const { queueToast, clearToast } = useToast();
+  const { showDone, showFailure } = useListToasts();
+
+  const showAgain = ({ id }: JoinedListItem, campgroundId: string, newListItemId = id) =>
+    onCreateListItem({ type: 'CREATE', payload: { draftListItemId: id, newListItemId, campgroundId } });
+
+  const addToList = useGuardedCallback(
+    async (item: JoinedListItem, campgroundId: string) => {
+      const { listId, note } = item;
+      const result = await dispatch(
+        getWriteResult(postListItem({ type: 'listItems', listId, campgroundId, note })),
+      );
+      if (result.status === 'failed') {
+        showFailure(`This couldn’t be saved to ${name}.`);
+        return;
+      }
+      showDone(`Saved to ${name}`);
+      AnalyticsService.event(addListItemEvent, { campgroundId });
+      const newId = result.status === 'stored' ? result.model?.id : result.id;
+      if (newId) showAgain(item, campgroundId, newId);
+    },
+    [dispatch, name, showDone, showFailure, onCreateListItem],
+  );
+
+  const removeFromList = useGuardedCallback(
+    async (item: JoinedListItem, campgroundId: string) => {
+      let isUndone = false;
+      const undo = async () => {
+        if (isUndone) return;
+        isUndone = true;
+        // Otherwise the server would have the place twice for a moment, or refuse it.
+        if (await removal) addToList(item, campgroundId);
+      };
+      clearToast();
+      queueToast(
+        {
+          backgroundColor: '$colors-baseNeutral',
+          renderToast: () => <UndoToast name={name} onPress={undo} />,
+        },
+        'large',
+      );
+      AnalyticsService.event('list_item_remove', { campgroundId });
+      onDeleteListItem({ type: 'DELETE', payload: { campgroundId } });
+      const removal = dispatch(getWriteResult(deleteListItem(item.id))).then(
+        ({ status }) => status !== 'failed',
+      );
+      if (await removal) return;
+      showAgain(item, campgroundId);
+      showFailure(`This couldn’t be removed from ${name}.`);
+    },
+    [dispatch, name, clearToast, queueToast, addToList, showFailure, onCreateListItem, onDeleteListItem],
+  );
+  return { addToList, removeFromList };
+}

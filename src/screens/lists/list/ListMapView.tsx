@@ -1,0 +1,135 @@
+import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScaledStyleSheet, standardsParser, Text, useInsets, View } from '@/components';
+import { CarouselCardContext, ResultsCarousel } from '@/map/carousel';
+import { MapContext, MapContextProvider } from '@/map/contexts/MapContext';
+import type { Bounds, LngLat } from '@/map/geo/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
+import type { PressedPin } from '@/map/search/overlappingPins';
+import type { SelectedResult } from '@/map/search/types';
+import { useCycleOverlappingPins } from '@/map/search/useOnCampgroundShapeSourceSelected';
+import { CampgroundShapeSource, Map } from '@/map/view';
+import { NAV_SHADOW } from '@/navigation/constants';
+import { NavContainer } from '@/navigation/headers';
+import { useCarouselCardRenderer } from '@/screens/campground/card/useCarouselCardRenderer';
+
+const FOLLOW_MS = 250;
+const SIDE_INSET = 24;
+
+interface Props {
+  places: ListedPlace[];
+  bounds?: Bounds;
+  title?: string | null;
+  footerHeight: number;
+  /** 0 until it is known. */
+  viewportHeight: number;
+  /** The rows are out of the way. */
+  isUncovered: boolean;
+}
+
+const select = (id: string, coordinates?: LngLat): SelectedResult => ({
+  id,
+  coordinates,
+  origin: 'map',
+  type: 'campgroundSearchResults',
+});
+
+const selectPlace = ({ locationId, longitude, latitude }: ListedPlace) =>
+  select(locationId, longitude !== undefined && latitude !== undefined ? [longitude, latitude] : undefined);
+
+/** The selected place, for as long as the list has it. */
+function useSelection(places: ListedPlace[]) {
+  const [selected, setSelected] = useState(() => (places.length > 0 ? selectPlace(places[0]) : undefined));
+  const isListed = places.some(({ locationId }) => locationId === selected?.id);
+  if (selected && !isListed) setSelected(undefined);
+  return [isListed ? selected : undefined, setSelected] as const;
+}
+
+function useFollowSelection(selected?: SelectedResult) {
+  const { camera } = useContext(MapContext);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const centerCoordinate = selected?.coordinates;
+  useEffect(() => {
+    if (!isLoaded || !centerCoordinate) return;
+    camera?.current?.setCamera({ centerCoordinate, animationDuration: FOLLOW_MS });
+  }, [camera, isLoaded, centerCoordinate]);
+  return useCallback(() => setIsLoaded(true), []);
+}
+
+function PlacesMap({ places, bounds, title, footerHeight, viewportHeight, isUncovered }: Props) {
+  const { header } = useInsets();
+  const [selected, setSelected] = useSelection(places);
+  const onMapLoaded = useFollowSelection(selected);
+  const pick = useCycleOverlappingPins(selected);
+  const clearSelection = useCallback(() => setSelected(undefined), [setSelected]);
+  const renderCard = useCarouselCardRenderer(clearSelection);
+
+  const [defaultSettings] = useState(() => {
+    if (!bounds) return undefined;
+    const [ne, sw] = bounds;
+    const padding = { paddingTop: header, paddingLeft: SIDE_INSET, paddingRight: SIDE_INSET };
+    return { bounds: { ne, sw, ...padding, paddingBottom: footerHeight } };
+  });
+  const selectPin = ({ features }: { features: PressedPin[] }) => {
+    const { id, properties, geometry } = pick({ features }) ?? {};
+    const pinId = properties?.id ?? id;
+    if (pinId !== undefined) setSelected(select(String(pinId), geometry?.coordinates as LngLat | undefined));
+  };
+
+  const right = standardsParser('mediumLarge');
+  const attributionPosition = useMemo(
+    () => (selected ? { right, top: right + header } : { right, bottom: footerHeight + right }),
+    [selected, right, header, footerHeight],
+  );
+  return (
+    <View aria-hidden={!isUncovered} style={StyleSheet.absoluteFill}>
+      <Map
+        id="list"
+        defaultSettings={defaultSettings}
+        compassViewMarginsY={header + standardsParser('mediumLarge', true)}
+        attributionPosition={attributionPosition}
+        onPress={clearSelection}
+        onDidFinishLoadingMap={onMapLoaded}
+      >
+        <CampgroundShapeSource campgrounds={places} selectedResult={selected} onPress={selectPin as never} />
+      </Map>
+      <View style={styles.bar}>
+        <NavContainer>
+          <Text.TitleSmall numberOfLines={1} fontColor="$colors-baseBrown" textAlign="center">
+            {title}
+          </Text.TitleSmall>
+        </NavContainer>
+      </View>
+      {viewportHeight > 0 && selected && (
+        <CarouselCardContext.Provider value={renderCard}>
+          <ResultsCarousel
+            results={places}
+            selectedResult={selected}
+            onIndexChanged={setSelected}
+            bottomOffset={footerHeight}
+            topOffset={header}
+            viewportHeight={viewportHeight}
+          />
+        </CarouselCardContext.Provider>
+      )}
+    </View>
+  );
+}
+
+/** The list's places as pins, with their cards to swipe through. */
+export const ListMapView = (props: Props) => (
+  <MapContextProvider>
+    <PlacesMap {...props} />
+  </MapContextProvider>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: {
+    ...NAV_SHADOW,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: '$colors-baseWhite',
+  },
+});

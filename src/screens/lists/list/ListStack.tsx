@@ -1,0 +1,21 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { stackProps } from '@/navigation/stackProps';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { ListScreenProvider } from '../ListScreenContext';
+import { ListScreen } from './ListScreen';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+export function ListStack() {
+  const params = useRouteParams<'List'>();
+  const { listId, userId } = params;
+  return (
+    <ListScreenProvider id={listId} userId={userId}>
+      {/* A link to another list may come to this very route. */}
+      <Stack.Navigator key={listId} {...stackProps}>
+        <Stack.Screen name="List" component={ListScreen} initialParams={params} />
+      </Stack.Navigator>
+    </ListScreenProvider>
+  );
+}

@@ -1,0 +1,49 @@
+import type { RefObject } from 'react';
+import { deleteList, getWriteResult } from '@/actions/write';
+import { useGuardedCallback, useOfflineGuardedCallback } from '@/components';
+import type { Bounds } from '@/map/geo/types';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useShare } from '@/screens/campground/share/useShare';
+import { useAppDispatch } from '@/store/react';
+import { useList } from '../ListScreenContext';
+import { useListToasts } from '../useListToasts';
+
+interface Options {
+  bounds?: Bounds;
+  isDeleted: RefObject<boolean>;
+  closeOptions(): void;
+}
+
+export function useListActions({ bounds, isDeleted, closeOptions }: Options) {
+  const list = useList();
+  const dispatch = useAppDispatch();
+  const navigation = useSafeNavigation();
+  const { shareModel } = useShare();
+  const { showFailure } = useListToasts();
+
+  const share = () => {
+    // A sheet that is closed without sharing may fail.
+    if (list.id) shareModel({ type: 'lists', list }).catch(() => undefined);
+  };
+  const download = useOfflineGuardedCallback(
+    () => {
+      if (!bounds) return;
+      const params = { initialBounds: bounds };
+      navigation.navigate('OfflineAreaSelection', { screen: 'OfflineAreaSelection', params });
+    },
+    { audience: { offlineUser: true }, showGenericOfflineNotice: true },
+  );
+  const remove = useGuardedCallback(async () => {
+    if (!list.id || isDeleted.current) return;
+    isDeleted.current = true;
+    const { status } = await dispatch(getWriteResult(deleteList(list.id)));
+    if (status === 'failed') {
+      isDeleted.current = false;
+      showFailure('The list couldn’t be deleted.');
+      return;
+    }
+    closeOptions();
+    if (navigation.isFocused()) navigation.goBack();
+  }, [list.id, dispatch, navigation, closeOptions, showFailure, isDeleted]);
+  return { share, download, delete: remove };
+}

@@ -1,0 +1,21 @@
+import { useEffect, useRef } from 'react';
+import { getList, getListItemsForList } from '@/actions/fetch';
+import { useFetched } from '@/components';
+import { isClientId } from '@/utils/clientIds';
+
+/** Loads the list when the store lacks it, and its items at each visit. What only this device knows needs neither. */
+export function useListLoads(listId: string | undefined, isStored: boolean) {
+  const id = listId && !isClientId(listId) ? listId : undefined;
+  const list = useFetched(id ? getList(id) : null);
+  const items = useFetched(id ? getListItemsForList(id) : null);
+  /** A deleted list is missing as well, and must not be asked for. */
+  const isDeleted = useRef(false);
+
+  const { load: loadList } = list;
+  useEffect(() => {
+    if (!isStored && !isDeleted.current) loadList();
+  }, [isStored, loadList]);
+  const { load: loadItems } = items;
+  useEffect(loadItems, [loadItems]);
+  return { list, items, isDeleted };
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { isWeb } from '@/utils/platform';
+
+const SLIDE_MS = 250;
+
+/** The rows lie over the map, and slide down to uncover it. */
+export function useListPanel(onUncovered: () => void) {
+  const { height } = useSafeAreaFrame();
+  const [isMap, setIsMap] = useState(false);
+  const offset = useSharedValue(0);
+  const reportUncovered = useLatestCallback(onUncovered);
+
+  const toggle = () => {
+    AnalyticsService.event('list_toggle_screen_type', { map: !isMap });
+    setIsMap(!isMap);
+    offset.value = withTiming(isMap ? 0 : height, { duration: SLIDE_MS }, (isFinished) => {
+      'worklet';
+      if (isFinished && !isMap) scheduleOnRN(reportUncovered);
+    });
+  };
+
+  const panelStyle = useAnimatedStyle(() => {
+    // Out of sight, the keyboard must not reach them either.
+    const visibility = isWeb && offset.value >= height ? { visibility: 'hidden' } : undefined;
+    return { transform: [{ translateY: offset.value }], ...(visibility as object) };
+  });
+  return { isMap, toggle, panelStyle };
+}

@@ -1,0 +1,87 @@
+import { KeyboardAvoidingView } from 'react-native';
+import {
+  BaseInput,
+  Button,
+  readableColumn,
+  ScaledStyleSheet,
+  standardsParser,
+  Text,
+  useInsets,
+  useInsetsPadding,
+  View,
+} from '@/components';
+import { FormRequestError } from '@/components/form';
+import { useModalHeader } from '@/navigation/headers';
+import { useToast } from '@/navigation/toast/ToastProvider';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { isIos } from '@/utils/platform';
+import { type NoteEditorOptions, useNoteEditor } from './useNoteEditor';
+
+interface Props extends Omit<NoteEditorOptions, 'onLost'> {
+  fieldId: string;
+  saveEventID: string;
+  /** The method and the request key of the note's write. */
+  formSubmitUrl: string;
+}
+
+/** Writes, changes and deletes one note: of a saved place, or of a stop. */
+export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: Props) {
+  const { queueToast } = useToast();
+  const onLost = () =>
+    queueToast(
+      {
+        backgroundColor: '$colors-interactionErrorRed',
+        renderToast: () => (
+          <Text.BodySmall fontColor="$colors-baseWhite">Your note couldn’t be saved.</Text.BodySmall>
+        ),
+      },
+      'large',
+    );
+  const { text, setText, isWriting, save, remove } = useNoteEditor({ ...options, onLost });
+  const navigation = useSafeNavigation();
+  const { header } = useInsets();
+  const { bottom } = useInsetsPadding();
+  useModalHeader({
+    title: `${options.note ? 'Edit' : 'Add'} Note`,
+    rightClose: true,
+    onRightPress: () => navigation.goBack(),
+    leftIcon: options.note ? { icon: 'trashCan', onPress: remove } : undefined,
+  });
+
+  return (
+    <KeyboardAvoidingView
+      behavior={isIos ? 'padding' : 'height'}
+      enabled={!isWriting}
+      keyboardVerticalOffset={header + standardsParser('mediumLarge')}
+      style={styles.screen}
+    >
+      <View.Column padding="mediumLarge" gap="medium" style={[readableColumn, { paddingBottom: bottom }]}>
+        <View style={styles.field}>
+          <BaseInput
+            id={fieldId}
+            value={text}
+            onChangeText={setText}
+            multiline
+            autoFocus
+            autoCapitalize="sentences"
+            clearButtonMode="never"
+            textAlignVertical="top"
+            placeholder="Keep track of dates, reservation numbers, contact information, points of interest and more!"
+            accessibilityLabel="Note"
+            style={styles.input}
+          />
+        </View>
+        <Button.Primary fullWidth eventID={saveEventID} loading={isWriting} onPress={save}>
+          <Text.CtaButton fontColor="$colors-baseWhite">Save Changes</Text.CtaButton>
+        </Button.Primary>
+        <FormRequestError formSubmitUrl={formSubmitUrl} canCommitOffline />
+      </View.Column>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  screen: { flex: 1, backgroundColor: '$colors-baseWhite' },
+  field: { flexShrink: 1, height: '200@vs' },
+  input: { height: '100%', paddingHorizontal: 0 },
+});

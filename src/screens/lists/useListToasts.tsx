@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import { Text } from '@/components';
+import type { ColorToken } from '@/components/theme';
+import { useToast } from '@/navigation/toast/ToastProvider';
+
+/** Short notices of the list screens. Each takes the place of those before. */
+export function useListToasts() {
+  const { queueToast, clearToast } = useToast();
+  return useMemo(() => {
+    const show = (backgroundColor: ColorToken, text: string) => {
+      clearToast();
+      const renderToast = () => <Text.BodySmall fontColor="$colors-baseWhite">{text}</Text.BodySmall>;
+      queueToast({ backgroundColor, renderToast }, 'large');
+    };
+    return {
+      showDone: (text: string) => show('$colors-interactionActive', text),
+      showFailure: (text: string) => show('$colors-interactionErrorRed', text),
+    };
+  }, [queueToast, clearToast]);
+}
