@@ -43,9 +43,10 @@ async function press(control: Locator) {
 
 const seeText = (text: string | RegExp) => page.getByText(text).last().waitFor();
 
+const openAuthActions = () => page.evaluate(() => quarvel.navigation.navigate('AuthActions'));
+
 async function openSignIn() {
-  await press(button('Sign In or Join'));
-  await press(button('Sign In'));
+  await press(page.getByTestId('sign_in'));
   await seeText('Welcome Back');
 }
 
@@ -56,15 +57,16 @@ async function signIn(email: string, password = 'campfire') {
 }
 
 /** A user with a camper type is back where the sign-in was asked for. */
-const seeSignedIn = () => button('Edit Profile').waitFor();
+const seeSignedIn = () => page.getByTestId('profileAccountTab').click();
 
 async function signOut() {
   await press(button('Sign Out'));
-  await button('Sign In or Join').waitFor();
+  await press(page.getByTestId('right'));
+  await page.getByTestId('sign_in').waitFor();
 }
 
 test('joining asks for what is missing, and welcomes the new user', async () => {
-  await press(button('Sign In or Join'));
+  await openAuthActions();
   await press(button('Continue with Email'));
   await press(button('Join'));
   await seeText('Name is required');
@@ -136,6 +138,7 @@ test('a forgotten password is replaced by way of the link in the e-mail', async 
 test('a changed password counts from the next sign-in on', async () => {
   await openSignIn();
   await signIn('camper@quarvel.test');
+  await seeSignedIn();
   await press(button('Change Password'));
   await field('Current Password').fill('wrong');
   await field('New Password').fill('under the stars');
@@ -173,6 +176,7 @@ test('a profile is saved with its photo, and without it when storage is down', a
   };
   await openSignIn();
   await signIn('camper@quarvel.test');
+  await seeSignedIn();
   await press(button('Edit Profile'));
   await pickPhoto();
   await field('First Name').fill('Robin');
@@ -205,6 +209,7 @@ test('a profile without a camper type shows what is missing', async () => {
   await fetch(`${app.backend.listeningOrigin}/api/users`, { method: 'POST', body: JSON.stringify(user) });
   await openSignIn();
   await signIn('noa@quarvel.test');
+  await seeSignedIn();
   await press(button('Edit Profile'));
   await press(button('Save Changes'));
   const message = page.getByText('Camper type is required');
@@ -239,7 +244,7 @@ test('a provider can refuse, be cancelled and sign in', async () => {
     if (account) await field('Account').fill(account);
     await press(button(choice));
   };
-  await press(button('Sign In or Join'));
+  await openAuthActions();
   await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
   await answer('Google', 'Sign in', 'camper@quarvel.test');
   await page.getByTestId('loading_overlay').waitFor({ state: 'detached' });

@@ -37,6 +37,10 @@ const heading = (name: string) => page.getByRole('heading', { name });
 
 async function signIn(email: string) {
   await page.getByTestId('sign-in').click();
+  await fillSignIn(email);
+}
+
+async function fillSignIn(email: string) {
   await page.getByTestId('usernameField').fill(email);
   await page.getByTestId('passwordField').fill('campfire');
   await page.getByTestId('signInButton').click();
@@ -103,9 +107,9 @@ test('an action abandoned at sign-in does not come back with a later sign-in', a
   await tapAddLocation();
   await heading('To keep exploring, sign in or join for free').waitFor();
   await page.goBack();
-  await page.getByText('Sign In or Join').click();
-  await signIn('camper@quarvel.test');
-  await page.getByText('Edit Profile').waitFor();
+  await page.getByTestId('sign_in').click();
+  await fillSignIn('camper@quarvel.test');
+  await page.getByTestId('profileAccountTab').waitFor();
   await page.waitForTimeout(1000);
   expect(await heading('Add a Location').count()).toBe(0);
 });
@@ -122,7 +126,7 @@ test('the way back from where a sign-in has led does not end at its form', async
   await page.getByTestId('signInButton').click();
   await heading('Filters').waitFor();
   await page.goBack();
-  await page.getByText('Edit Profile').waitFor();
+  await page.getByTestId('profileAccountTab').waitFor();
   expect(await page.getByTestId('usernameField').count()).toBe(0);
 });
 

@@ -60,6 +60,7 @@ async function openForm() {
   const page = await app.newPage({ geolocation: here, permissions: ['geolocation'], timezoneId: 'UTC' });
   await page.goto(APP_URL);
   await page.getByTestId('meTab').click();
+  await page.getByText('Get help').click();
   await page.getByText('Developer Tools').click();
   await page.getByText('Component Gallery').click();
   await page.getByText('Every form field').click();

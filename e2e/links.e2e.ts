@@ -45,6 +45,7 @@ test('legal pages and articles cannot reach the app that shows them', async () =
   const page = await app.newPage();
   await page.goto(APP_URL);
   await page.getByTestId('meTab').click();
+  await page.getByText('Get help').click();
   await page.getByText('Terms of Use').click();
   const viewer = page.frameLocator('iframe[data-testid="webView"]');
   await viewer.getByText('Welcome to The Quarvel').waitFor();

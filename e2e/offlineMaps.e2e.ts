@@ -15,7 +15,10 @@ afterAll(() => app.close());
 
 const openMaps = (page: Page) =>
   page.evaluate(() =>
-    quarvel.navigation.navigate('Root', { screen: 'Me', params: { screen: 'OfflineAreas', initial: false } }),
+    quarvel.navigation.navigate('Root', {
+      screen: 'Me',
+      params: { screen: 'Me', params: { screen: 'OfflineAreas', initial: false } },
+    }),
   );
 
 /** How many colours a piece of the screen has: a map without tiles is plain. */

@@ -53,7 +53,10 @@ test('a member sees and manages what is kept on the device and what waits to be 
     await page.getByText(option, { exact: true }).click();
   };
 
+  const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).last().click();
+
   await page.getByText('Campground Database Up to Date').waitFor();
+  await openTab('Account');
   await row('dbStatus')
     .getByText(/^[\d.]+ MB$/)
     .waitFor();
@@ -70,12 +73,15 @@ test('a member sees and manages what is kept on the device and what waits to be 
   await choose('media', 'Clear Cache');
   await row('media').getByText('0 Bytes', { exact: true }).waitFor();
 
+  await openTab('ORVO Benefits');
   await page.getByText('Your First Map').waitFor();
   await addMapAreas();
   await page.getByText('See All 5').waitFor();
   expect(await page.getByText('Download is 37% done').count()).toBe(3);
+  await openTab('Account');
   await row('maps').getByText('5 maps, 5 MB').waitFor();
   await choose('maps', 'Delete Maps');
+  await openTab('ORVO Benefits');
   await page.getByText('Your First Map').waitFor();
 
   await page.context().setOffline(true);
@@ -85,6 +91,7 @@ test('a member sees and manages what is kept on the device and what waits to be 
     const authorId = String(quarvel.store.getState().session.session?.userId);
     await quarvel.store.dispatch(postList({ type: 'lists', authorId, title: 'Summer' }, []));
   });
+  await openTab('Account');
   await row('pendingChanges').click();
   await page.getByText('1 pending change', { exact: true }).waitFor();
   await page.getByText('"Summer" list created').waitFor();

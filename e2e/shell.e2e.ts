@@ -63,6 +63,7 @@ test('after a render error "Restart" starts the app afresh', async () => {
 });
 
 test('a prompt covers everything until it is answered', async () => {
+  await page.getByText('Get help').click();
   await page.getByText('Developer Tools').click();
   await page.getByText('staging.quarvel').click();
   await page.getByText('Set Environment').click();
@@ -77,6 +78,7 @@ test('a prompt covers everything until it is answered', async () => {
 });
 
 test('the survey is thanked for, even offline', async () => {
+  await page.getByText('Get help').click();
   await page.getByText('Developer Tools').click();
   await page.getByText('DEV Test NPS Survey').click();
   await button('9').click();
