@@ -74,10 +74,12 @@ export function sortRows<T extends Resource>(rows: T[], sort: string | undefined
 export function createResponder(db: Database) {
   const includedFor = (request: FastifyRequest, rows: Resource[]): WireResource[] => {
     const names = (queryText(request.query as Query, 'include') ?? '').split(',').filter(Boolean);
+    // A leaderboard tells the position of one camper: who is asked about, else who asks.
+    const positionFor = db.users.get(queryText(request.query as Query, 'position-for') ?? '');
     const found = new Map<string, Resource>();
     for (const row of rows) {
       for (const name of names) {
-        for (const other of related(db, row, name, request.viewer))
+        for (const other of related(db, row, name, positionFor ?? request.viewer))
           found.set(`${other.type}/${other.id}`, other);
       }
     }

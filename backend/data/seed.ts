@@ -16,6 +16,7 @@ import { seedReviews } from './seedReviews';
 import { seedSamples } from './seedSamples';
 import { seedTowns } from './seedTowns';
 import { seedTrips } from './seedTrips';
+import { seedVeteran } from './seedVeteran';
 import { towns } from './towns';
 
 const PASSWORD = 'campfire';
@@ -87,4 +88,5 @@ export function seed(db: Database, options: SeedOptions): void {
   seedMember(db, options);
   seedTrips(db, options);
   seedSamples(db, options);
+  seedVeteran(db, options);
 }

@@ -1,6 +1,7 @@
 /** Mail programs and link services each encode the address of a link once more. */
-export function decodeUserEmail(email: string): string {
-  let current = email;
+export function decodeUserEmail<Email extends string | null>(email: Email): string | Email {
+  if (email === null) return email;
+  let current: string = email;
   try {
     for (let next = decodeURIComponent(current); next !== current; next = decodeURIComponent(current))
       current = next;

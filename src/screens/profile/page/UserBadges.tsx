@@ -1,4 +1,5 @@
-import { ScrollView, View } from '@/components';
+import { ScrollView } from 'react-native';
+import { View } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useIsCurrentUser } from '../../review/useIsCurrentUser';
 import { UserSectionHeader } from '../UserSectionHeader';
