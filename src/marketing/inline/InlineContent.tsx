@@ -1,0 +1,47 @@
+import { type ReactNode, useContext } from 'react';
+import { scaleParser, View } from '@/components';
+import { Content } from '../templates/Content';
+import { MarketingContext } from '../templates/MarketingContext';
+import type { MarketingPageContent } from '../types';
+import type { MarketingInlineProps } from './MarketingInlineProps';
+import { useMarketingTracking } from './useMarketingTracking';
+import { VisibilitySensor } from './VisibilitySensor';
+
+interface Props extends Omit<MarketingInlineProps, 'onVisibilityChange'> {
+  screenType: string;
+  page: MarketingPageContent;
+}
+
+const toMargin = (value: unknown) => (typeof value === 'string' ? scaleParser(value) : undefined);
+
+function SponsorSpot({ page, screenType, config, children, ...modes }: Props & { children: ReactNode }) {
+  const { handleVisibilityChange } = useMarketingTracking({ screenType });
+  const { marginTop, marginBottom } = page.params ?? {};
+  return (
+    <View.Column style={{ marginTop: toMargin(marginTop), marginBottom: toMargin(marginBottom) }}>
+      <VisibilitySensor
+        {...config?.visibilitySensorConfig}
+        onChange={handleVisibilityChange}
+        onMountAdTracking={modes.onMountAdTracking || config?.onMountAdTracking}
+        onFocusAdTracking={modes.onFocusAdTracking || config?.onFocusAdTracking}
+      >
+        {children}
+      </VisibilitySensor>
+    </View.Column>
+  );
+}
+
+/** What a slot draws once it has a page. It loads then, and the renderer with it. */
+export function InlineContent(props: Props) {
+  const { page, params, containerDimensions, scaleFactor, isAd, config } = props;
+  const [surroundings] = useContext(MarketingContext);
+  const content = (
+    <Content
+      {...page}
+      params={{ ...page.params, ...params, ...surroundings?.params }}
+      containerDimensions={containerDimensions}
+      scaleFactor={scaleFactor}
+    />
+  );
+  return isAd || config?.isAd ? <SponsorSpot {...props}>{content}</SponsorSpot> : content;
+}
