@@ -14,6 +14,7 @@ const LATER_PACKAGES = [
   'lottie-web',
   'maplibre-gl',
   'markdown-it',
+  'mustache',
   'react-native-gesture-handler',
   'react-native-mask-input',
   'react-native-reanimated',

@@ -3,6 +3,7 @@ import { PortalProvider } from '@gorhom/portal';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BottomSheetProvider } from '@/components/bottomSheet';
+import { MarketingPrompt } from '@/marketing/MarketingPrompt';
 import { Prompt } from '@/navigation/prompt/Prompt';
 import { ErrorBoundary } from '@/navigation/root/errors/ErrorBoundary';
 import { AnalyticsSessionMonitor } from '@/navigation/root/monitors/AnalyticsSessionMonitor';
@@ -44,6 +45,7 @@ export function RootView() {
                       </ActionSheetProvider>
                     </ToastProvider>
                   </Network>
+                  <MarketingPrompt />
                   <Prompt />
                 </SafeAreaFrameBridge>
               </KeyboardProvider>

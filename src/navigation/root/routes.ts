@@ -9,6 +9,7 @@ import { fieldReportRoutes } from '@/screens/field-report/routes';
 import { helpRoutes } from '@/screens/help/routes';
 import { listRoutes } from '@/screens/lists/routes';
 import { magazineRoutes } from '@/screens/magazine/routes';
+import { marketingPageRoutes } from '@/screens/marketing/routes';
 import { meRoutes } from '@/screens/me/routes';
 import { offlineRoutes } from '@/screens/offline/routes';
 import { profileRoutes } from '@/screens/profile/routes';
@@ -41,6 +42,7 @@ registerRoutes(
   listRoutes,
   locationRoutes,
   magazineRoutes,
+  marketingPageRoutes,
   marketingRoutes,
   meRoutes,
   offlineRoutes,

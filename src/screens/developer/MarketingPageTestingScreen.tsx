@@ -2,23 +2,20 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ScrollView, Text, View } from '@/components';
 import { ScaledStyleSheet } from '@/components/theme';
 import { marketingPages } from '@/marketing/marketingPages';
+import { buildTemplatePage } from '@/marketing/service/templateBuilder';
+import type { MarketingPage } from '@/marketing/types';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-
-interface ShippedPage {
-  content?: string | string[];
-  params?: Record<string, unknown>;
-}
+import type { MarketingParams } from '../marketing/routes';
+import { samplePages, slotParams } from './samplePages';
 
 const white = '$colors-baseWhite';
 
-function TestScreenButton({ pageID }: { pageID: string }) {
-  const navigation = useSafeNavigation();
-  const { content, params } = marketingPages[pageID] as ShippedPage;
-  const open = () => navigation.navigate('Marketing', { screen: 'Marketing', params: { pageID } });
+function TestScreenButton({ page, onPress }: { page: MarketingPage; onPress(): void }) {
+  const { id, content, params } = page;
   return (
-    <Button.Primary eventID="test_marketing_screen" onPress={open} style={styles.page}>
-      <Text.CtaButton fontColor={white}>{pageID}</Text.CtaButton>
-      <Text.BodySmall fontColor={white}>template: {content}</Text.BodySmall>
+    <Button.Primary eventID="test_marketing_screen" onPress={onPress} style={styles.page}>
+      <Text.CtaButton fontColor={white}>{id}</Text.CtaButton>
+      <Text.BodySmall fontColor={white}>template: {[content].flat().join(', ')}</Text.BodySmall>
       {params && (
         <>
           <Text.BodySmallBold fontColor={white} style={styles.underlined}>
@@ -35,14 +32,30 @@ function TestScreenButton({ pageID }: { pageID: string }) {
   );
 }
 
-/** Every shipped marketing page, to be opened whatever its audience. */
+/** Every shipped marketing page, to be opened whatever its audience, and the templates without one. */
 export function MarketingPageTestingScreen() {
+  const navigation = useSafeNavigation();
+  const open = (params: MarketingParams) => navigation.navigate('Marketing', { screen: 'Marketing', params });
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView>
         <View.Column padding="base">
-          {Object.keys(marketingPages).map((pageID) => (
-            <TestScreenButton key={pageID} pageID={pageID} />
+          {Object.values(marketingPages).map((page) => (
+            <TestScreenButton
+              key={page.id}
+              page={page}
+              onPress={() =>
+                open({ pageID: page.id, ...(slotParams[page.id] && { params: slotParams[page.id] }) })
+              }
+            />
+          ))}
+          <Text.BodyBold style={styles.heading}>Templates without a page</Text.BodyBold>
+          {samplePages.map((page) => (
+            <TestScreenButton
+              key={page.id}
+              page={page}
+              onPress={() => open({ content: buildTemplatePage(page) })}
+            />
           ))}
         </View.Column>
       </ScrollView>
@@ -54,4 +67,5 @@ const styles = ScaledStyleSheet.create({
   screen: { flex: 1 },
   page: { marginBottom: '@base', alignItems: 'flex-start', width: '100%' },
   underlined: { textDecorationLine: 'underline' },
+  heading: { marginBottom: '@base' },
 });
