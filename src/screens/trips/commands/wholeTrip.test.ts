@@ -1,18 +1,12 @@
 /** @jest-environment node */
-import type { FastifyInstance } from 'fastify';
-import { login } from '@/actions/session/login';
-import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
-import { deleteWaypoint, type WaypointSource } from '@/actions/write';
-import { updateQuarvelBaseUrls } from '@/api/clients';
-import { get } from '@/api/requests';
+import { deleteWaypoint } from '@/actions/write';
 import { dismissPrompt, selectPromptConfig } from '@/navigation/prompt/promptSlice';
 import { selectTrips } from '@/store/models/selectors';
-import type { ModelsById } from '@/store/models/types';
 import { updateUI } from '@/store/ui/uiSlice';
 import { createRandom } from '../../../../backend/random';
-import { createServer } from '../../../../backend/server';
 import { selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import { selectTripIsUpdating } from '../state/tripUISelectors';
+import { connectBackend, makePlace, namesOf, type TripBackend } from '../testing/connectBackend';
 import type { TripPlace, TripStop } from '../types';
 import { commitChange, type TripChange } from './commitChange';
 import { createStop } from './createStop';
@@ -25,44 +19,18 @@ import { makeTripUpdate } from './updateTrip';
 const ROUNDS = 60;
 const random = createRandom(7);
 
-let server: FastifyInstance;
-let address: string;
-let store: TestStore;
+let backend: TripBackend;
+let store: TripBackend['store'];
 
 beforeAll(async () => {
-  server = await createServer({ places: 20 });
-  address = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${address}/api`);
-  store = createTestStore({});
-  setReachable(store, true);
-  await store.dispatch(login({ grantType: 'password', username: 'new@quarvel.test', password: 'campfire' }));
+  backend = await connectBackend();
+  ({ store } = backend);
 });
-afterAll(() => server.close());
+afterAll(() => backend.close());
 
-let lastPlace = 0;
-function pickPlace(): WaypointSource {
-  lastPlace += 1;
-  const [latitude, longitude] = [random.between(38, 44), random.between(-121, -110)];
-  return { type: 'place', placeType: 'address', name: `Place ${lastPlace}`, latitude, longitude };
-}
-
-const switchFault = (method: 'POST' | 'DELETE', fault?: object) =>
-  fetch(`${address}/__test/faults`, {
-    method,
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(fault ?? {}),
-  });
-
-const namesOf = (stops: { name?: unknown }[]) => stops.map(({ name }) => String(name));
+const pickPlace = () => makePlace(random.between(38, 44), random.between(-121, -110));
 const getShown = () => selectWaypointsForDisplayedTrip(store.getState());
-
-async function getStored(tripId: string): Promise<string[]> {
-  const answer = await store.dispatch(
-    get<{ models?: ModelsById }>(`trips/${tripId}/waypoints`, { now: Date.now() }),
-  );
-  const stops = Object.values(answer?.data?.models?.waypoints ?? {});
-  return namesOf(stops.sort((a, b) => Number(a.order) - Number(b.order)));
-}
+const getStored = async (tripId: string) => namesOf(await backend.readStops(tripId));
 
 async function until(isReached: () => unknown) {
   for (let wait = 0; !(await isReached()); wait++) {
@@ -172,11 +140,11 @@ test('whatever fails, a trip is the old or the new one, and the screen says whic
     const toText = (names: string[]) => (isUnordered ? names.toSorted() : names).join();
     const fault = random.chance(0.7) ? pickFault() : undefined;
     const context = () => `round ${round}, ${change.name}, ${JSON.stringify(fault)}`;
-    if (fault) await switchFault('POST', fault);
+    if (fault) await backend.addFault(fault);
     await store.dispatch(commitChange(change.run, 'It failed'));
     await new Promise((resolve) => setTimeout(resolve, 5));
     await waitForUndo();
-    await switchFault('DELETE');
+    await backend.clearFaults();
 
     const prompt = selectPromptConfig(store.getState());
     const stored = await getStored(id);

@@ -1,0 +1,130 @@
+/** @jest-environment node */
+import { getTripWaypoints } from '@/actions/fetch';
+import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
+import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
+import { updateUI } from '@/store/ui/uiSlice';
+import { DESTINATION_ORDER } from '../constants';
+import { getTripStops } from '../state/displayedTrip';
+import { selectTripUI } from '../state/tripUISelectors';
+import { updateTripUI } from '../state/updateTripUI';
+import { connectBackend, makePlace, namesOf, type TripBackend } from '../testing/connectBackend';
+import type { TripValues } from '../types';
+import { getFuelStationsForTrip } from './getFuelStationsForTrip';
+import { rebuildTrip } from './rebuildTrip';
+import { saveTrip } from './saveTrip';
+import { waitForUndo } from './undo';
+import { updateTrip } from './updateTrip';
+
+let backend: TripBackend;
+let store: TripBackend['store'];
+beforeAll(async () => {
+  backend = await connectBackend();
+  ({ store } = backend);
+});
+afterAll(() => backend.close());
+afterEach(() => backend.clearFaults());
+
+const makeValues = (trip: TripValues['trip'] = {}): TripValues => ({
+  trip: { type: 'trips', name: 'North', recommendStops: false, ...trip },
+  vehicle: { type: 'vehicles', vehicleType: 'car', mpg: '25', fuelType: 'regular', saveVehicle: true },
+  waypoint: { start: makePlace(38.5, -109.5), destination: makePlace(43.5, -110.8) },
+  waypoints: [null, makePlace(40.7, -111.9), undefined, makePlace(41.2, -112)],
+});
+
+const readTripIds = async () => (await backend.read('users/1/trips', 'trips')).map(({ id }) => id);
+
+test('a trip is saved with hours as minutes and its stops in order', async () => {
+  const values = makeValues({ targetDriveTime: '4', constraints: 'avoidHighways,avoidToll' });
+  const trip = await store.dispatch(saveTrip(values));
+  expect((await backend.read(`trips/${trip.id}`, 'trips'))[0]).toMatchObject({
+    targetDriveTime: 240,
+    constraints: ['avoidHighways', 'avoidToll'],
+    vehicleId: selectSavedVehicleId(store.getState()),
+  });
+  expect((await backend.readStops(trip.id)).map(({ order }) => order)).toEqual([0, 1, 2, DESTINATION_ORDER]);
+  const roundTrip = await store.dispatch(saveTrip(makeValues({ roundTrip: true, targetDriveTime: 'four' })));
+  expect(await backend.readStops(roundTrip.id)).toHaveLength(3);
+});
+
+test.each([
+  ['no stops are found', { path: 'autopopulate', status: 422 }, 'No Stops Found'],
+  ['the server gives no stops', { path: 'autopopulate', status: 500 }, 'No Stops Found'],
+  ['a stop fails', { path: 'waypoints', method: 'POST', status: 503, times: 1 }, 'Unable to Save Trip'],
+  ['the answer is lost', { path: '/trips', method: 'POST', lose: true, times: 1 }, 'Unable to Save Trip'],
+])('nothing is left of a new trip when %s', async (_case, fault, message) => {
+  store.dispatch(updateOrvoSettings({ key: 'savedVehicleId', value: '77' }));
+  const before = await readTripIds();
+  await backend.addFault(fault);
+  await expect(store.dispatch(saveTrip(makeValues({ recommendStops: true })))).rejects.toThrow(message);
+  await waitForUndo();
+  expect(await readTripIds()).toEqual(before);
+  expect(selectSavedVehicleId(store.getState())).toBe('77');
+});
+
+test("another user's vehicle is copied", async () => {
+  const values = makeValues();
+  const { vehicleId } = await store.dispatch(
+    saveTrip({ ...values, vehicle: { ...values.vehicle, id: '404' } }),
+  );
+  expect((await backend.read(`vehicles/${vehicleId}`, 'vehicles'))[0]).toMatchObject({ fuelType: 'regular' });
+  expect(vehicleId).not.toBe('404');
+});
+
+test('on a round trip the last stop goes when nothing names it any more', async () => {
+  const values = makeValues({ roundTrip: true });
+  const trip = await store.dispatch(saveTrip(values));
+  const [start, first, last] = getTripStops(store.getState(), trip.id);
+  const added = makePlace();
+  const waypoints = [first, added];
+  await store.dispatch(updateTrip({ trip, waypoint: { start, destination: null }, waypoints }));
+  expect(namesOf(await backend.readStops(trip.id))).toEqual(namesOf([start, first, added]));
+  expect(last?.name).toBeDefined();
+});
+
+test('a start that someone has removed is posted anew', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const stops = getTripStops(store.getState(), trip.id);
+  const start = makePlace();
+  await backend.addFault({ path: `waypoints/${stops[0]?.id}`, method: 'PATCH', status: 404 });
+  await store.dispatch(
+    updateTrip({ trip, waypoint: { start, destination: stops[3] }, waypoints: stops.slice(1, 3) }),
+  );
+  const [, ...saved] = namesOf(await backend.readStops(trip.id));
+  expect(saved).toEqual(namesOf([start, ...stops.slice(1)]));
+});
+
+test('stops are recommended anew only when every lock is known', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues({ recommendStops: true })));
+  await store.dispatch(getTripWaypoints(trip.id));
+  const stops = getTripStops(store.getState(), trip.id);
+  await backend.addFault({ path: `waypoints/${stops[1]?.id}`, method: 'PATCH', status: 500, times: 1 });
+  const locked = stops.slice(0, 2).map(({ id }) => id);
+  const countAsked = async () =>
+    (await backend.getWrites()).filter((write) => write.includes('autopopulate')).length;
+  const asked = await countAsked();
+  await expect(store.dispatch(rebuildTrip(locked, trip.id))).rejects.toThrow('Unable to Save Trip');
+  expect(await countAsked()).toBe(asked);
+  await store.dispatch(rebuildTrip(locked, trip.id));
+  expect(await countAsked()).toBe(asked + 1);
+  const isLocked = (await backend.readStops(trip.id)).filter((stop) => stop.locked).map(({ id }) => id);
+  expect(isLocked).toEqual(locked);
+});
+
+test('fuel shows only where it was last looked for, and while it is wanted', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const [start] = getTripStops(store.getState(), trip.id);
+  store.dispatch(updateUI({ displayedTripId: trip.id }));
+  const getResults = () => selectTripUI(store.getState())?.fuelStationResults;
+  await backend.addFault({ path: 'trip-route', delayMs: 300 });
+  const slow = store.dispatch(getFuelStationsForTrip());
+  store.dispatch(updateTripUI({ activeMode: 'addFuel' }));
+  await store.dispatch(getFuelStationsForTrip(start?.id));
+  const alongLeg = getResults();
+  expect(alongLeg?.length).toBeGreaterThan(1);
+  await slow;
+  expect(getResults()).toBe(alongLeg);
+
+  store.dispatch(updateTripUI({ activeMode: 'summary', fuelStationResults: null }));
+  await store.dispatch(getFuelStationsForTrip(start?.id));
+  expect(getResults()).toBeNull();
+});
