@@ -7,6 +7,7 @@ import { updateQuarvelBaseUrls } from '@/api/clients';
 import { registerOfflineRouter } from '@/api/offlineRouter';
 import { registerTokenRenewal } from '@/api/tokenRenewal';
 import { registerCachedMediaLookup } from '@/components/image/cachedMedia';
+import { lazyComponent } from '@/components/lazyComponent';
 import { colorParser } from '@/components/theme';
 import {
   getBookableCampgrounds,
@@ -15,7 +16,9 @@ import {
 } from '@/map/search/campgroundLists';
 import { loadSearchConfig } from '@/map/search/loadSearchConfig';
 import { clearSearchTabConfig } from '@/map/search/searchConfigSlice';
+import { MarketingInline } from '@/marketing/MarketingInline';
 import { marketingPages } from '@/marketing/marketingPages';
+import { registerTemplateParts } from '@/marketing/templates/hostParts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
@@ -38,11 +41,14 @@ const resetNavigationToMe = () =>
     routes: [{ name: 'Root', state: { routes: [{ name: 'Me' }] } }],
   });
 
+const TemplateActions = lazyComponent(() => import('@/screens/marketing/TemplateActions'), 'TemplateActions');
+
 /** Hands the lower layers what they set off in the layers above them. */
 export function wireUp() {
   installMiddlewares();
   registerRemoteConfigDefaults({ deepLinks: WEB_TO_MOBILE_LINK_MAP, marketingPages });
   connectThemeColors(colorParser);
+  registerTemplateParts({ AppActions: TemplateActions, InlineSlot: MarketingInline });
   registerSignInFlow(async () => (await import('@/screens/auth/flow')).AuthActionsScreen);
   registerApiUrlListener(updateQuarvelBaseUrls);
   registerTokenRenewal(renewTokens);

@@ -1,41 +1,11 @@
-const templateIds = [
-  'discountsOrvoTip',
-  'mapLayerOrvoTip',
-  'mapLayerTour',
-  'marketingAdSpotOne',
-  'marketingAdSpotTwo',
-  'marketingAdSpotThree',
-  'marketingAdSpotFour',
-  'marketingAdSpotFive',
-  'marketingAdSpotSix',
-  'marketingAdSpotSeven',
-  'marketingAdSpotEight',
-  'marketingAdSpotNine',
-  'marketingAdSpotTen',
-  'marketingAdSpotEleven',
-  'marketingAdSpotTwelve',
-  'marketingAdSpotThirteen',
-  'marketingAdSpotFourteen',
-  'marketingAdSpotFifteen',
-  'marketingAdSpotSixteen',
-  'marketingAdSpotSeventeen',
-  'marketingAdSpotEighteen',
-  'marketingAdSpotParkGuide',
-  'offlineOverlay',
-  'placeholder',
-  'orvoDiscountClubBanner',
-  'sponsorMarketingText',
-  'startScreen',
-  'tourScreen',
-  'tripPlannerOrvoTip',
-  'welcomeScreen1',
-  'welcomeScreen2',
-  'welcomeScreen3',
-  'welcomeScreenDiscounts',
-  'welcomeScreenOrvoMapDownloads',
-];
+import { cards } from './templates/shipped/cards';
+import { sponsorSpots } from './templates/shipped/sponsorSpots';
+import { startScreens } from './templates/shipped/startScreens';
+import { welcomeCards } from './templates/shipped/welcomeCards';
+import type { MarketingTemplate } from './types';
 
-/** The shipped documents of the marketing pages, by remote-configuration key. They are still empty. */
-export const pageTemplates = Object.fromEntries(
-  templateIds.map((id) => [id, { id, template: true, content: {} }]),
-);
+/** The shipped documents of the marketing pages, by remote-configuration key. */
+export const pageTemplates: Record<string, MarketingTemplate> = {
+  ...Object.fromEntries([...sponsorSpots, ...cards, ...startScreens].map((shipped) => [shipped.id, shipped])),
+  ...welcomeCards,
+};

@@ -1,7 +1,6 @@
-import { photoHost } from '@/utils/photoHost';
+import { marketingImageFolder } from '@/utils/photoHost';
 
-const marketingImages = (...names: string[]) =>
-  names.map((name) => `${photoHost}/mobile/marketing_v2/${name}.png`);
+const marketingImages = (...names: string[]) => names.map((name) => `${marketingImageFolder}${name}.png`);
 
 const breadcrumbs = {
   blanket_app_click: { category: 'user_interaction', level: 'info' },
