@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { OFFLINE_ENABLED } from '@/offline/databaseSlice';
 import { selectCurrentUser, selectVehicles } from '../models/selectors';
+import { selectCurrentUserId } from '../session/sessionSelectors';
 import type { RootState } from '../types';
 import type { OrvoState } from './orvoSlice';
 
@@ -16,8 +17,13 @@ export const selectMapLayersTourState = (state: RootState) => selectOrvo(state).
 export const selectMapLayersContentViewed = (state: RootState) =>
   selectOrvo(state).mapLayersContentViewed ?? false;
 
-export const selectSavedVehicle = createSelector([selectSavedVehicleId, selectVehicles], (id, vehicles) =>
-  id ? vehicles?.[id] : undefined,
+/** The setting outlives sign-out, and another user can't use the vehicle. */
+export const selectSavedVehicle = createSelector(
+  [selectSavedVehicleId, selectVehicles, selectCurrentUserId],
+  (id, vehicles, userId) => {
+    const vehicle = id ? vehicles?.[id] : undefined;
+    return vehicle?.userId && vehicle.userId !== userId ? undefined : vehicle;
+  },
 );
 
 /** The user's half of offline mode. */

@@ -1,4 +1,4 @@
-import { isCampgroundSource, type PlaceRecord } from '@/actions/write';
+import { isCampgroundSource, type PlaceRecord } from '@/actions/write/buildWaypointFromSource';
 import { standardizedCampgroundId } from '@/utils/campgrounds';
 import type { TripStop } from '../types';
 

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
 import { updateTripUI } from '../state/updateTripUI';
@@ -7,16 +7,19 @@ import { updateTripUI } from '../state/updateTripUI';
 /** Opens a trip on its map, above the first screen of the Trips tab. */
 export function useNavToTripSummary() {
   const dispatch = useAppDispatch();
-  const navigation = useSafeNavigation();
   return useCallback(
     (tripId: string, isNewTrip?: boolean) => {
       dispatch(updateUI({ displayedTripId: tripId }));
       if (!isNewTrip) dispatch(updateTripUI({ activeMode: 'summary' }));
-      navigation.navigate('TripsTab', { screen: 'Trips' });
+      // Not through the screen's own navigation: the wizard is gone by the second step.
+      NavigationService.navigate('Root', { screen: 'TripsTab', params: { screen: 'Trips' } });
       setTimeout(() =>
-        navigation.navigate('TripsTab', { screen: 'TripSummaryScreen', params: { isNewTrip } }),
+        NavigationService.navigate('Root', {
+          screen: 'TripsTab',
+          params: { screen: 'TripSummaryScreen', params: { isNewTrip } },
+        }),
       );
     },
-    [dispatch, navigation],
+    [dispatch],
   );
 }

@@ -32,6 +32,9 @@ test('the displayed trip with its stops', () => {
   expect(selectShouldDisableWaypointRemoval(state)).toBe(true);
   expect(selectIsDisplayedTripCurrentUsers(state)).toBe(true);
 
+  const other = after([withModels({ id: '8', type: 'campgrounds' })], state);
+  expect(selectWaypointsForDisplayedTrip(other)).toBe(selectWaypointsForDisplayedTrip(state));
+
   const none = after([updateUI({ displayedTripId: null })], state);
   expect(selectDisplayedTrip(none)).toBeUndefined();
   expect(selectWaypointsForDisplayedTrip(none)).toEqual([]);

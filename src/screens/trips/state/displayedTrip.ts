@@ -7,6 +7,7 @@ import {
   selectWaypoints,
   waypointSort,
 } from '@/store/models/selectors';
+import { createListSelector } from '@/store/models/selectors/stable';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { RootState } from '@/store/types';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
@@ -25,7 +26,7 @@ export const selectVehicleForDisplayedTrip = selectNamed(
 );
 
 const selectDisplayedWaypointIds = selectNamed(selectActiveTripWaypointIds, selectDisplayedTripId);
-export const selectWaypointsForDisplayedTrip = createSelector(
+export const selectWaypointsForDisplayedTrip = createListSelector(
   [selectWaypoints, selectDisplayedWaypointIds],
   (waypoints, ids = []) => waypointSort(ids.map((id) => waypoints?.[id])),
 );
@@ -33,7 +34,7 @@ export const selectWaypointsForDisplayedTrip = createSelector(
 const withoutFuel = (stops: TripStop[]) =>
   stops.filter(({ waypointType }) => waypointType !== 'fuel_station');
 
-export const selectNonFuelWaypointsForDisplayedTrip = createSelector(
+export const selectNonFuelWaypointsForDisplayedTrip = createListSelector(
   [selectWaypointsForDisplayedTrip],
   withoutFuel,
 );

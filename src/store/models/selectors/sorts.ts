@@ -39,10 +39,21 @@ export const leaderboardSort = (list: Entries<Leaderboard>): Record<string, Lead
 
 export type Stop<T> = T & { stopNumber?: number };
 
+const numberedStops = new WeakMap<object, Stop<object>>();
+
+/** Gives the same copy for the same number, so that lists and maps redraw only what has changed. */
+function numberStop<T extends object>(waypoint: T, stopNumber: number): Stop<T> {
+  const known = numberedStops.get(waypoint);
+  if (known?.stopNumber === stopNumber) return known as Stop<T>;
+  const numbered = { ...waypoint, stopNumber };
+  numberedStops.set(waypoint, numbered);
+  return numbered;
+}
+
 /** In travel order; the campgrounds among them are numbered. */
 export function waypointSort<T extends Partial<Waypoint>>(list: Entries<T>): Stop<T>[] {
   let stopNumber = 0;
   return sortBy(compact(list) as T[], 'order').map((waypoint) =>
-    waypoint.waypointType === 'campground' ? { ...waypoint, stopNumber: ++stopNumber } : waypoint,
+    waypoint.waypointType === 'campground' ? numberStop(waypoint, ++stopNumber) : waypoint,
   );
 }
