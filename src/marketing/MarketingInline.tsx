@@ -33,7 +33,11 @@ function useOfferedPage(screenType: string) {
   return page;
 }
 
-function Slot({ onVisibilityChange, ...props }: MarketingInlineProps & { screenType: string }) {
+function Slot({
+  onVisibilityChange,
+  placeholder = null,
+  ...props
+}: MarketingInlineProps & { screenType: string }) {
   const { screenType } = props;
   const page = useOfferedPage(screenType);
   useEffect(() => {
@@ -41,10 +45,10 @@ function Slot({ onVisibilityChange, ...props }: MarketingInlineProps & { screenT
   }, [page, onVisibilityChange]);
   const around = useContext(SurroundingSlots);
   const slots = useMemo(() => [...around, screenType], [around, screenType]);
-  if (!page) return null;
+  if (!page) return placeholder;
   return (
     <SurroundingSlots value={slots}>
-      <Suspense fallback={null}>
+      <Suspense fallback={placeholder}>
         <InlineContent key={page.metadata?.pageID} {...props} page={page} />
       </Suspense>
     </SurroundingSlots>

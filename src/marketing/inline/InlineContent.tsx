@@ -7,7 +7,7 @@ import type { MarketingInlineProps } from './MarketingInlineProps';
 import { useMarketingTracking } from './useMarketingTracking';
 import { VisibilitySensor } from './VisibilitySensor';
 
-interface Props extends Omit<MarketingInlineProps, 'onVisibilityChange'> {
+interface Props extends Omit<MarketingInlineProps, 'onVisibilityChange' | 'placeholder'> {
   screenType: string;
   page: MarketingPageContent;
 }

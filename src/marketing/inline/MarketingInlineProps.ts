@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { ViewportConfig } from '@/components';
 
 interface TrackingModes {
@@ -16,7 +17,9 @@ export interface MarketingInlineProps extends TrackingModes {
   config?: TrackingModes & { screenType?: string; visibilitySensorConfig?: ViewportConfig };
   /** Fills the placeholders of the page. */
   params?: Record<string, unknown>;
-  containerDimensions?: { width: number; height: number };
+  containerDimensions?: { width?: number; height?: number };
   scaleFactor?: number;
+  /** Stands in the slot until a page is there. */
+  placeholder?: ReactNode;
   onVisibilityChange?(isShown: boolean): void;
 }

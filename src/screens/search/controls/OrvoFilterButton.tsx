@@ -1,4 +1,14 @@
-import { EventedTouchableOpacity, Icon, ScaledStyleSheet, shadows, Text, View } from '@/components';
+import { useMemo } from 'react';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import {
+  EventedTouchableOpacity,
+  Icon,
+  ScaledStyleSheet,
+  scaleParser,
+  shadows,
+  Text,
+  View,
+} from '@/components';
 import { MarketingInline } from '@/marketing/MarketingInline';
 import { useMarketingAudience } from '@/marketing/useMarketingAudience';
 
@@ -18,6 +28,12 @@ const variants = {
   driveTime: { label: 'Drive Time', eventID: 'drive_time_map_filter_open' },
 } satisfies Record<string, Variant>;
 
+/** The sponsor's logo gets what its label and the button beside it leave. */
+function useLogoRoom() {
+  const { width } = useSafeAreaFrame();
+  return useMemo(() => ({ width: Math.max(width - scaleParser('336@ms0.3'), scaleParser('24@s')) }), [width]);
+}
+
 interface Props {
   variant: keyof typeof variants;
   hasFiltersSelected: boolean;
@@ -27,7 +43,14 @@ interface Props {
 /** A pill over the map that opens a drawer of filters; coloured while one of them is applied. */
 export function OrvoFilterButton({ variant, hasFiltersSelected, onPressOrvo }: Props) {
   const { label, eventID, adSpot }: Variant = variants[variant];
+  const containerDimensions = useLogoRoom();
   const hasAd = useMarketingAudience(adSpot) && adSpot;
+  const ownLabel = (
+    <>
+      <Text.CtaAction fontColor="$colors-baseBlack">{label}</Text.CtaAction>
+      <Icon icon="chevronDown" size={12} />
+    </>
+  );
   return (
     <EventedTouchableOpacity
       eventID={eventID}
@@ -44,12 +67,15 @@ export function OrvoFilterButton({ variant, hasFiltersSelected, onPressOrvo }: P
         style={hasFiltersSelected && styles.withinBorder}
       >
         {hasAd ? (
-          <MarketingInline screenType={hasAd} isAd onFocusAdTracking />
+          <MarketingInline
+            screenType={hasAd}
+            isAd
+            onFocusAdTracking
+            containerDimensions={containerDimensions}
+            placeholder={ownLabel}
+          />
         ) : (
-          <>
-            <Text.CtaAction fontColor="$colors-baseBlack">{label}</Text.CtaAction>
-            <Icon icon="chevronDown" size={12} />
-          </>
+          ownLabel
         )}
       </View.Row>
     </EventedTouchableOpacity>
