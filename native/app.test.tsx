@@ -37,6 +37,7 @@ describe('screens', () => {
     ['account', () => open('Root', inMeTabs({ screen: 'Account' })), 'Device Storage'],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
+    ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],
     ['offline maps', () => open('Root', inMe({ screen: 'OfflineAreas' })), /Tap on the plus icon above/],
     ['every part of the kit', () => open('ComponentGallery'), 'Buttons'],
     ['every field of a form', () => open('FormGallery'), 'Takes bookings'],

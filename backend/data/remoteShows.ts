@@ -12,37 +12,43 @@ interface Show {
 
 const openedPlace = 'campground_view_event';
 
-const text = (words: string, fontSize: number) => ({
+const text = (words: string, fontFamily: string, fontSize: number, style: Values = {}) => ({
   component: 'text',
   config: { text: words },
-  style: { fontSize, lineHeight: fontSize * 1.4, textAlign: 'center', color: '$colors-baseBrown' },
+  style: { fontFamily, fontSize, lineHeight: fontSize * 1.4, textAlign: 'center', ...style },
 });
+const container = (style: Values, ...items: Values[]) => ({
+  component: 'container',
+  style,
+  content: { items },
+});
+
+const closeButton = {
+  component: 'link',
+  config: { hideOnPress: true, eventID: 'development_prompt_close' },
+  content: {
+    items: [
+      container(
+        { backgroundColor: '$colors-interactionPrimary', borderRadius: '6@s', padding: '10@s' },
+        text('Got it', 'Montserrat-SemiBold', 16, { color: '$colors-baseWhite' }),
+      ),
+    ],
+  },
+};
 
 const promptDocument = {
   items: [
-    {
-      component: 'container',
-      style: { flex: 1, justifyContent: 'center', padding: '24@s', backgroundColor: '#00000080' },
-      content: {
-        items: [
-          {
-            component: 'container',
-            style: { backgroundColor: '$colors-baseWhite', borderRadius: '12@s', padding: '24@s' },
-            content: {
-              items: [
-                text('New on the map', 20),
-                text('Water and dump stations show up in the filters now.', 16),
-                {
-                  component: 'link',
-                  config: { hideOnPress: true, eventID: 'development_prompt_close' },
-                  content: { items: [text('Got it', 16)] },
-                },
-              ],
-            },
-          },
-        ],
-      },
-    },
+    container(
+      { flex: 1, justifyContent: 'center', padding: '24@s', backgroundColor: '#00000080' },
+      container(
+        { backgroundColor: '$colors-baseWhite', borderRadius: '12@s', padding: '24@s', rowGap: '16@s' },
+        text('New on the map', 'CooperLtBT-Bold', 22, { color: '$colors-baseBrown' }),
+        text('Water and dump stations show up in the filters now.', 'Montserrat', 16, {
+          color: '$colors-baseBrown',
+        }),
+        closeButton,
+      ),
+    ),
   ],
 };
 

@@ -44,9 +44,7 @@ export function MarketingPageTestingScreen() {
             <TestScreenButton
               key={page.id}
               page={page}
-              onPress={() =>
-                open({ pageID: page.id, ...(slotParams[page.id] && { params: slotParams[page.id] }) })
-              }
+              onPress={() => open({ pageID: page.id, params: slotParams[page.id] })}
             />
           ))}
           <Text.BodyBold style={styles.heading}>Templates without a page</Text.BodyBold>
@@ -54,7 +52,7 @@ export function MarketingPageTestingScreen() {
             <TestScreenButton
               key={page.id}
               page={page}
-              onPress={() => open({ content: buildTemplatePage(page) })}
+              onPress={() => open({ pageID: undefined, content: buildTemplatePage(page) })}
             />
           ))}
         </View.Column>

@@ -14,6 +14,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const followingScreens: RouteName[] = [
   'GetHelpScreen',
   'MagazineView',
+  'Marketing',
   'Join',
   'SignIn',
   'AccountConfirmation',
