@@ -136,15 +136,16 @@ function findSteps(network: RoadNetwork, from: Access, to: Access, avoidHighways
   return [];
 }
 
+const buildTrack = ({ road, index }: Access, place: Point) =>
+  wander([road.line[index] as Point, place], 0.2, 0.02);
+
 /** The quickest way by road; none to an island or far from every road. */
 export function findRoute(from: Point, to: Point, { avoidHighways = false } = {}): Route | undefined {
   const network = getRoadNetwork();
   const [start, end] = [findAccess(network, from), findAccess(network, to)];
   if (!start || !end) return undefined;
-  const tracks = [
-    wander([from, start.road.line[start.index] as Point], 0.2, 0.02),
-    wander([end.road.line[end.index] as Point, to], 0.2, 0.02),
-  ] as const;
+  // In and out it is the same track.
+  const tracks = [buildTrack(start, from).reverse(), buildTrack(end, to)] as const;
   const steps = findSteps(network, start, end, avoidHighways);
   const trackMiles = lengthOf(tracks[0]) + lengthOf(tracks[1]);
   const roadMiles = steps.map(({ line, kind }) => ({ miles: lengthOf(line), kind }));
