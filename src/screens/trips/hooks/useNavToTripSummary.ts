@@ -16,7 +16,8 @@ export function useNavToTripSummary() {
       setTimeout(() =>
         NavigationService.navigate('Root', {
           screen: 'TripsTab',
-          params: { screen: 'TripSummaryScreen', params: { isNewTrip } },
+          // The tab may not have been open before.
+          params: { screen: 'TripSummaryScreen', params: { isNewTrip }, initial: false },
         }),
       );
     },
