@@ -1,13 +1,18 @@
+import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes, noHeader } from '@/navigation/routes';
+import type { AdProtectedRoute } from './ads/useAdProtectedFeature';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
-    Marketing: { pageID?: string; source?: string };
-    InterstitialAd: object;
+    InterstitialAd: { navigation?: AdProtectedRoute };
   }
 }
 
+const InterstitialScreenStack = lazyComponent(
+  () => import('./ads/interstitial/InterstitialScreenStack'),
+  'InterstitialScreenStack',
+);
+
 export const marketingRoutes = defineRoutes({
-  Marketing: { title: 'The Quarvel', options: noHeader },
-  InterstitialAd: { title: 'Sponsor', options: noHeader },
+  InterstitialAd: { title: 'Sponsor', component: InterstitialScreenStack, options: noHeader },
 });
