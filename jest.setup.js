@@ -21,7 +21,16 @@ if (typeof window !== 'undefined') {
   const { TextDecoder, TextEncoder } = require('node:util');
   globalThis.TextDecoder ??= TextDecoder;
   globalThis.TextEncoder ??= TextEncoder;
-  globalThis.structuredClone ??= (value) => deserialize(serialize(value));
+  // A blob never changes, so it is its own copy.
+  globalThis.structuredClone ??= (value) => (value instanceof Blob ? value : deserialize(serialize(value)));
+  Blob.prototype.arrayBuffer ??= function arrayBuffer() {
+    return new Promise((resolve, reject) => {
+      const reader = new FileReader();
+      reader.onload = () => resolve(reader.result);
+      reader.onerror = () => reject(reader.error);
+      reader.readAsArrayBuffer(this);
+    });
+  };
   if (!globalThis.crypto?.subtle)
     Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true });
   require('fake-indexeddb/auto');

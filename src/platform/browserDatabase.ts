@@ -12,7 +12,7 @@ export interface StoredFile {
 interface Schema extends DBSchema {
   files: { key: string; value: StoredFile; indexes: { parent: string } };
   /** Apart from `files`, so that a listing does not load photos and databases into memory. */
-  fileContents: { key: string; value: ArrayBuffer };
+  fileContents: { key: string; value: ArrayBuffer | Blob };
   keyValue: { key: string; value: string };
 }
 

@@ -35,29 +35,39 @@ export async function readContent(path: string): Promise<Content> {
   }
   const db = await openBrowserDatabase();
   const plain = withoutScheme(path);
-  const [file, bytes] = await Promise.all([db.get('files', plain), db.get('fileContents', plain)]);
-  if (!file || !bytes) throw missing(path);
-  return { bytes, mimeType: file.mimeType };
+  const [file, stored] = await Promise.all([db.get('files', plain), db.get('fileContents', plain)]);
+  if (!file || !stored) throw missing(path);
+  return { bytes: stored instanceof Blob ? await stored.arrayBuffer() : stored, mimeType: file.mimeType };
+}
+
+/** From here on a browser reads a blob several times as fast as bytes, which it packs. */
+const LARGE_BYTES = 1_000_000;
+
+async function store(file: StoredFile, content: ArrayBuffer | Blob) {
+  const db = await openBrowserDatabase();
+  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
+  await Promise.all([
+    transaction.objectStore('files').put(file),
+    transaction.objectStore('fileContents').put(content, file.path),
+    transaction.done,
+  ]);
 }
 
 export async function writeContent(path: string, { bytes, mimeType }: Content) {
   const plain = withoutScheme(path);
   const parent = parentOf(plain);
   if (!(await find(parent))?.isDirectory) throw missing(parent);
-  const db = await openBrowserDatabase();
-  const transaction = db.transaction(['files', 'fileContents'], 'readwrite');
-  await Promise.all([
-    transaction.objectStore('files').put({
-      path: plain,
-      parent,
-      isDirectory: false,
-      size: bytes.byteLength,
-      modifiedAt: Date.now(),
-      mimeType,
-    }),
-    transaction.objectStore('fileContents').put(bytes, plain),
-    transaction.done,
-  ]);
+  const file = {
+    path: plain,
+    parent,
+    isDirectory: false,
+    size: bytes.byteLength,
+    modifiedAt: Date.now(),
+    mimeType,
+  };
+  if (bytes.byteLength < LARGE_BYTES) return store(file, bytes);
+  // Some private windows keep no blobs.
+  await store(file, new Blob([bytes])).catch(() => store(file, bytes));
 }
 
 export async function makeDirectory(path: string) {
