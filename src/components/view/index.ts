@@ -1,3 +1,4 @@
+export { outOfReach } from './outOfReach';
 export type { SpacingProps } from './useSpacingProps';
 export { useSpacingProps } from './useSpacingProps';
 export type { LayoutProps } from './useViewStyle';

@@ -5,15 +5,11 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { standardsParser } from '@/components';
-import { isWeb } from '@/utils/platform';
+import { outOfReach, standardsParser } from '@/components';
 import type { ListedPlace } from '../search/listedPlace';
 import { CarouselCardContext } from './CarouselCardContext';
 
 const LIFT = -16;
-
-/** The keyboard's focus on a card beyond the edge would make a browser scroll the whole map. */
-export const outOfReach = isWeb ? { inert: true } : {};
 
 interface Props {
   result?: ListedPlace;

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { outOfReach } from '@/components';
 import { DeviceService } from '@/services/DeviceService';
 import type { ListedPlace } from '../search/listedPlace';
-import { CarouselCard, outOfReach } from './CarouselCard';
+import { CarouselCard } from './CarouselCard';
 import type { RowMotion } from './useCarouselMotion';
 
 const isTablet = DeviceService.isTablet();

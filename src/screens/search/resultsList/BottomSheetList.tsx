@@ -14,6 +14,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {
+  outOfReach,
   ScaledStyleSheet,
   shadows,
   useInsets,
@@ -57,12 +58,6 @@ export interface BottomSheetListProps<Item> extends PassedListProps<Item> {
   areRowsOutOfReach?: boolean;
   testID?: string;
 }
-
-const outOfReach = {
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-  ...(isWeb && { inert: true }),
-} as const;
 
 /** The lowest part of the list lies below the map's area: no focused control may end up there. */
 const focusRoom = { scrollPaddingBottom: '25%' } as ViewStyle;

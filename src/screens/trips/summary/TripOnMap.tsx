@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useComponentDimensions, View } from '@/components';
+import { MapContextProvider } from '@/map/contexts/MapContext';
+import { MapEventContextProvider } from '@/map/contexts/MapEventContext';
+import { SearchMapProvider } from '@/map/contexts/SearchMapContext';
+import type { Trip } from '@/store/models/resources';
+import { useAppSelector } from '@/store/react';
+import { getTripMapKey } from '../constants';
+import { CustomStopFooter } from '../customStop/CustomStopFooter';
+import { CustomStopInfo } from '../customStop/CustomStopInfo';
+import { CustomStopPin } from '../customStop/CustomStopPin';
+import { useTripOptions } from '../hooks/useTripOptions';
+import { TripMap } from '../map/TripMap';
+import { TripTaDah } from '../overlays/TripTaDah';
+import { TripMapResultsList } from '../results/TripMapResultsList';
+import { selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
+import { selectTripActiveMode } from '../state/tripUISelectors';
+import { TripHeader } from './header/TripHeader';
+import { TripButtons } from './TripButtons';
+import { useCelebration } from './useCelebration';
+import { useFade } from './useSlide';
+
+/** The map of a trip with everything that lies over it, from the bottom up. */
+export function TripOnMap({ trip }: { trip: Trip }) {
+  const stops = useAppSelector(selectWaypointsForDisplayedTrip);
+  const pinStyle = useFade(useAppSelector(selectTripActiveMode) === 'customStop');
+  const [content, onLayout] = useComponentDimensions();
+  const [isInfoAsked, setIsInfoAsked] = useState(false);
+  const celebration = useCelebration(trip);
+  const options = useTripOptions();
+  return (
+    <SearchMapProvider mapKey={getTripMapKey(trip.id)}>
+      <MapContextProvider>
+        <MapEventContextProvider>
+          <View.Column flex={1} onLayout={onLayout}>
+            <TripMap />
+            <TripButtons />
+            {content.height > 0 && <TripMapResultsList viewportHeight={content.height} />}
+          </View.Column>
+          {celebration.isShown && <TripTaDah trip={trip} waypoints={stops} dismiss={celebration.dismiss} />}
+          <TripHeader setShowCustomStopInfoPrompt={setIsInfoAsked} setIsShowingOptionsMenu={options.show} />
+          <CustomStopFooter />
+          <CustomStopInfo shouldShow={isInfoAsked} setShouldShow={setIsInfoAsked} />
+          <CustomStopPin style={pinStyle} />
+        </MapEventContextProvider>
+      </MapContextProvider>
+    </SearchMapProvider>
+  );
+}

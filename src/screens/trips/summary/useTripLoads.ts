@@ -1,0 +1,36 @@
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { getTrip, getTripWaypoints } from '@/actions/fetch';
+import { startFetch } from '@/actions/startFetch';
+import { useFetched } from '@/components';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useAppSelector, useAppStore } from '@/store/react';
+import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
+import { selectDisplayedTrip } from '../state/displayedTrip';
+
+/** Loads the displayed trip when the store lacks it, and its stops after each change of the trip. */
+export function useTripLoads() {
+  const { dispatch, getState } = useAppStore();
+  const navigation = useSafeNavigation();
+  const tripId = useAppSelector(selectDisplayedTripId);
+  const trip = useAppSelector(selectDisplayedTrip);
+  const fetched = useFetched(tripId ? getTrip(tripId) : null);
+
+  const { load } = fetched;
+  const isStored = Boolean(trip);
+  useEffect(() => {
+    if (!isStored) load();
+  }, [isStored, load]);
+  useEffect(() => {
+    if (trip?.id) void dispatch(startFetch(getTripWaypoints(trip.id)));
+  }, [dispatch, trip]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The trip was deleted, or left for the planning of another one.
+      if (!selectDisplayedTripId(getState()) && navigation.canGoBack())
+        navigation.dispatch(StackActions.popToTop());
+    }, [getState, navigation]),
+  );
+  return fetched;
+}
