@@ -6,7 +6,7 @@ import { notFound } from '../errors';
 import { type Query, queryText } from '../jsonApi';
 import { drawAvatar } from './avatar';
 import { speedTestImage } from './networkTest';
-import { drawScene, type Frame, svgOf } from './scene';
+import { drawScene, type Frame, svgOf, wholeSvgOf } from './scene';
 import { VIEW_HEIGHT, WIDTH } from './shapes';
 import { drawAd, drawBadge, drawWordmark } from './signs';
 import { drawTrip } from './tripMap';
@@ -33,6 +33,8 @@ function readFrame(query: Query, [w, h]: [number, number]): Frame {
   };
 }
 
+const acceptsSvg = ({ headers }: FastifyRequest) => headers.accept?.includes('image/svg+xml') ?? false;
+
 const withoutExtension = (name: string) => name.replace(/\.\w+$/, '');
 
 export function pictureRoutes(app: FastifyInstance, db: Database): void {
@@ -51,8 +53,7 @@ export function pictureRoutes(app: FastifyInstance, db: Database): void {
   const send = (request: FastifyRequest, reply: FastifyReply, body: string, size: [number, number]) => {
     const svg = svgOf(body, readFrame(request.query as Query, size), size);
     reply.header('vary', 'accept').header('cache-control', 'public, max-age=86400');
-    if (request.headers.accept?.includes('image/svg+xml'))
-      return reply.type('image/svg+xml').send(Buffer.from(svg));
+    if (acceptsSvg(request)) return reply.type('image/svg+xml').send(Buffer.from(svg));
     return reply.type('image/png').send(toPng(svg));
   };
 
@@ -68,9 +69,12 @@ export function pictureRoutes(app: FastifyInstance, db: Database): void {
   );
   app.get<NameParams>('/mobile/marketing_v2/:name', async (request, reply) => {
     const name = withoutExtension(request.params.name);
-    const isScene = /starts_here|map_downloads|ORVOTIP|contest/.test(name);
+    const isScene = /starts_here|map_|ORVOTIP|contest/.test(name);
     if (isScene) return send(request, reply, drawScene('mountain', name), [WIDTH, VIEW_HEIGHT]);
-    return send(request, reply, drawWordmark(name), [600, 150]);
+    const wordmark = drawWordmark(name);
+    // Spots of every shape show a sponsor's name, and none may cut it.
+    if (acceptsSvg(request)) return reply.type('image/svg+xml').send(wholeSvgOf(wordmark, [600, 150]));
+    return send(request, reply, wordmark, [600, 150]);
   });
 
   // The bucket behind the photo CDN keeps badges, and the pictures that stand in for missing ads.

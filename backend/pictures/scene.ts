@@ -7,6 +7,10 @@ import { pickLight } from './light';
 import { VIEW_HEIGHT, VIEW_TOP, WIDTH } from './shapes';
 import { drawSky } from './sky';
 
+/** A picture without a size of its own: it stands whole in any frame. */
+export const wholeSvgOf = (body: string, [w, h]: [number, number]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg"><svg width="100%" height="100%" viewBox="0 0 ${w} ${h}">${body}</svg></svg>`;
+
 /** Attributes that fit a picture into a frame of another shape: cut (cover) or whole (bounds). */
 export interface Frame {
   width: number;

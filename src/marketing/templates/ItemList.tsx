@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ScaledStyle, ScaledStyleSheet } from '@/components';
 import { isPlainObject } from '@/utils/objects';
+import { isWeb } from '@/utils/platform';
 import type { MarketingItem, MarketingItems } from '../types';
 import { ComponentBoundary } from './ComponentBoundary';
 import { getComponent } from './getComponent';
@@ -14,9 +15,13 @@ const asObject = (value: unknown) => (isPlainObject(value) ? value : undefined);
 function resolveStyle(style: unknown) {
   if (!isPlainObject(style)) return undefined;
   const { item } = ScaledStyleSheet.create({ item: style as ScaledStyle });
-  const resolved = StyleSheet.flatten(item);
+  const resolved = { ...StyleSheet.flatten(item) };
   // Pages say "none" for a line that doesn't wrap, which phones don't know.
-  return (resolved.flexWrap as string) === 'none' ? { ...resolved, flexWrap: 'nowrap' as const } : resolved;
+  if ((resolved.flexWrap as string) === 'none') resolved.flexWrap = 'nowrap';
+  if (!isWeb || resolved.flex === undefined) return resolved;
+  // As on phones: 0 means as wide as the content, and nothing gets lower than its content.
+  const { flex, ...others } = resolved;
+  return flex === 0 ? { flexGrow: 0, flexShrink: 0, ...others } : { minHeight: 'auto' as const, ...resolved };
 }
 
 function Item({ item, level }: { item: MarketingItem; level: number }) {

@@ -48,6 +48,7 @@ const placeholder = template('placeholder', [
     text('Marketing Placeholder', {
       fontSize: 16,
       lineHeight: 60,
+      fontFamily: 'Montserrat-Medium',
       textAlign: 'center',
       color: '$colors-baseGrayLight',
     }),

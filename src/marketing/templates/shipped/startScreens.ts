@@ -87,6 +87,7 @@ const tourScreen = template(
         text('Tour, yay', {
           fontSize: 16,
           lineHeight: 60,
+          fontFamily: 'Montserrat-Medium',
           textAlign: 'center',
           color: '$colors-baseGrayLight',
         }),
