@@ -6,8 +6,8 @@ import { type Causes, reportEvent, reportException } from './causes';
 /** A page's content, ready to be drawn. Reports a page that has none. */
 export async function loadContent(
   page: MarketingPage,
-  viewer: Omit<Surroundings, 'getValue'>,
-  causes: Causes,
+  viewer: Omit<Surroundings, 'getValue'> = {},
+  causes: Causes = [page.id],
 ): Promise<MarketingPageContent | undefined> {
   const pageID = page.id;
   let content: MarketingPageContent | undefined;

@@ -2,7 +2,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ScrollView, Text, View } from '@/components';
 import { ScaledStyleSheet } from '@/components/theme';
 import { marketingPages } from '@/marketing/marketingPages';
-import { buildTemplatePage } from '@/marketing/service/templateBuilder';
+import { loadContent } from '@/marketing/service/loadContent';
 import type { MarketingPage } from '@/marketing/types';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { MarketingParams } from '../marketing/routes';
@@ -52,7 +52,7 @@ export function MarketingPageTestingScreen() {
             <TestScreenButton
               key={page.id}
               page={page}
-              onPress={() => open({ pageID: undefined, content: buildTemplatePage(page) })}
+              onPress={async () => open({ pageID: undefined, content: await loadContent(page) })}
             />
           ))}
         </View.Column>

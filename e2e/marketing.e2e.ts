@@ -1,0 +1,74 @@
+import type { Page } from 'playwright-core';
+import type { ShowName } from '../backend/data/remoteShows';
+import { APP_URL, openApp, type TestApp } from './browser';
+
+const place = `${APP_URL}/camping/oregon/otter-lake-campground`;
+
+let app: TestApp;
+let page: Page;
+
+beforeAll(async () => {
+  app = await openApp({ places: 400 });
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  page = await app.newPage({
+    permissions: ['geolocation'],
+    geolocation: { latitude: 44.06, longitude: -121.31 },
+  });
+  page.setDefaultTimeout(20_000);
+});
+afterEach(async () => {
+  await page.context().close();
+  expect(app.errors).toEqual([]);
+});
+
+const serve = (...shows: ShowName[]) =>
+  fetch(`${app.backend.listeningOrigin}/__test/remote-config`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ shows }),
+  });
+
+async function signIn() {
+  await page.getByPlaceholder('Email').last().fill('camper@quarvel.test');
+  await page.getByPlaceholder('Password').last().fill('campfire');
+  await page.getByTestId('signInButton').locator('visible=true').last().click();
+}
+
+test('a prompt after the start closes by its own button', async () => {
+  await serve('prompt');
+  await page.goto(APP_URL);
+  const prompt = page.getByTestId('marketingPrompt');
+  await prompt.getByText('New on the map').waitFor();
+  await prompt.getByText('Got it').click();
+  await prompt.waitFor({ state: 'detached' });
+  await page.getByTestId('select_button_search').click({ trial: true });
+});
+
+test('a place opens the start page over itself, and its buttons lead into the sign-up and back', async () => {
+  await serve('full-screen');
+  await page.goto(place);
+  await page.getByText('Camping Starts Here').waitFor();
+  await page.getByText('Sign In', { exact: true }).locator('visible=true').last().click();
+  await signIn();
+  await page.getByTestId('select_button_search').waitFor();
+});
+
+test('a page for members comes after the sign-in', async () => {
+  await serve('sign-in');
+  await page.goto(place);
+  await page.getByTestId('sign-in').locator('visible=true').last().click();
+  expect(await page.getByText('Tour, yay').count()).toBe(0);
+  await signIn();
+  await page.getByText('Tour, yay').waitFor();
+});
+
+test('sponsors show where they have a spot, and learn that they were seen', async () => {
+  await serve('sponsors');
+  const seen = page.waitForRequest(/\/pixels\/sponsor\?at=\d+/);
+  await page.goto(place);
+  await page.getByText('CAMPER SUMMARY PRESENTED BY').scrollIntoViewIfNeeded();
+  await seen;
+});
