@@ -37,6 +37,19 @@ async function signIn() {
   await page.getByTestId('signInButton').locator('visible=true').last().click();
 }
 
+test('the shipped catalogue shows nothing by itself, and its templates wait for the first page', async () => {
+  await serve();
+  const templates: string[] = [];
+  page.on('request', (request) => request.url().includes('templateBuilder') && templates.push(request.url()));
+  await page.goto(place);
+  await page.getByRole('button', { name: 'Check Availability' }).waitFor();
+  expect(await page.getByText(/presented by/i).count()).toBe(0);
+  expect(templates).toEqual([]);
+  await page.evaluate("quarvel.navigation.navigate('Marketing', { pageID: 'orvoTourScreen1' })");
+  await page.getByText('Tour, yay').waitFor();
+  expect(templates).toHaveLength(1);
+});
+
 test('a prompt after the start closes by its own button', async () => {
   await serve('prompt');
   await page.goto(APP_URL);

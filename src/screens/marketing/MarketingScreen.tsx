@@ -4,10 +4,12 @@ import { MarketingService } from '@/marketing/MarketingService';
 import { Content } from '@/marketing/templates/Content';
 import { useAnimatedHeader } from '@/navigation/headers';
 import type { ScrollListener } from '@/navigation/headers/useHeaderScroll';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
+import type { MarketingParams } from './routes';
 import { toHeaderOptions } from './toHeaderOptions';
 import { useMarketingPage } from './useMarketingPage';
 
@@ -23,6 +25,9 @@ function useVisit() {
   useEffect(() => {
     AnalyticsService.iterableEvent({ eventName: 'orvoMarketingView', email: user?.email, userId: user?.id });
     return () => {
+      // The service's next page may have taken this one's place.
+      const { content } = (NavigationService.getCurrentRoute()?.params ?? {}) as MarketingParams;
+      if (content?.metadata?.pageID === MarketingService.marketingPageHasShown) return;
       MarketingService.marketingPageHasShown = undefined;
     };
   }, []);

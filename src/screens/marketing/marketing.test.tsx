@@ -46,7 +46,7 @@ async function start() {
       </SafeAreaProvider>
     </Provider>,
   );
-  NavigationService.setContainer(container as never);
+  NavigationService.setContainer(container.current as never);
   const go = async (params: object) => {
     act(() => container.dispatch(CommonActions.navigate('Marketing', params)));
     await act(async () => {});
@@ -99,17 +99,24 @@ test.each([
 });
 
 test('a second page of the service takes the place of the first', async () => {
-  const { getDepths } = await start();
+  const { container, getDepths } = await start();
   const show = (name: string, text: string) =>
-    act(async () => fullScreenDisplays[name].setContent(page(text)));
+    act(async () => {
+      MarketingService.marketingPageHasShown = text;
+      const metadata = { pageID: text, audience: 'orvoUser' } as const;
+      fullScreenDisplays[name].setContent(page(text, { metadata }));
+    });
   await show('fullScreen', 'First');
   await screen.findByText('First');
   await show('fullScreen', 'Second');
   await screen.findByText('Second');
   expect(screen.queryByText('First')).toBeNull();
   expect(getDepths()).toEqual([2, 1]);
+  expect(MarketingService.marketingPageHasShown).toBe('Second');
   await show('fullScreenWithAuth', 'For members');
   await screen.findByText('For members');
+  await act(async () => container.goBack());
+  expect(MarketingService.marketingPageHasShown).toBeUndefined();
   expect(getMarketingEvents()).toEqual([]);
 });
 
