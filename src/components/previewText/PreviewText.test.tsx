@@ -7,7 +7,8 @@ const mockOpenURL = jest.fn();
 jest.mock('@/services/urls', () => ({ openURL: (url: string) => mockOpenURL(url) }));
 
 /** Browsers lay texts out; here each is as high as it is told to be. */
-async function draw(lines: number, props: Partial<PreviewTextProps>) {
+async function draw(lines: number, props: Partial<PreviewTextProps>, width = 300) {
+  jest.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(width);
   jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockImplementation(function (this: HTMLElement) {
     return lines * Number.parseFloat(getComputedStyle(this).lineHeight);
   });
@@ -27,6 +28,11 @@ test('a long text collapses, and the link or a press on the text opens and close
   fireEvent.click(text);
   expect(limit()).toBe('10');
   expect(screen.getByText('Read More')).toBeTruthy();
+});
+
+test('a text without room, as behind another screen, does not count as long', async () => {
+  await draw(15, { expandable: true }, 0);
+  expect(screen.queryByText(/^Read/)).toBeNull();
 });
 
 test.each([

@@ -3,6 +3,8 @@ import type { TextProps } from 'react-native';
 import type { UseLineCount } from './types';
 
 function countLines(element: HTMLElement) {
+  // Lists lay their rows out anew behind another screen, where a text has no room and one word to a line.
+  if (element.offsetWidth === 0) return 0;
   const { lineHeight, fontSize } = getComputedStyle(element);
   const height = Number.parseFloat(lineHeight) || 1.2 * Number.parseFloat(fontSize);
   return Math.round(element.offsetHeight / height) || 0;

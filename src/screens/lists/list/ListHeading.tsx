@@ -20,7 +20,7 @@ export function ListHeading({ count, isOwner, onTitleLayout }: Props) {
       params: { listId, userId: authorId ?? undefined },
     });
   return (
-    <View.Column paddingTop="mediumLarge" paddingHorizontal="mediumLarge" paddingBottom="base" gap="base">
+    <View.Column paddingTop="mediumLarge" paddingHorizontal="mediumLarge" gap="base">
       <View.Row justifyContent="space-between" alignItems="center" gap="medium" onLayout={onTitleLayout}>
         <Text.SubHeader textAlign="left" flexShrink>
           {title}

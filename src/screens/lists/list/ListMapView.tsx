@@ -1,19 +1,18 @@
-import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScaledStyleSheet, standardsParser, Text, useInsets, View } from '@/components';
 import { CarouselCardContext, ResultsCarousel } from '@/map/carousel';
-import { MapContext, MapContextProvider } from '@/map/contexts/MapContext';
+import { MapContextProvider } from '@/map/contexts/MapContext';
 import type { Bounds, LngLat } from '@/map/geo/types';
 import type { ListedPlace } from '@/map/search/listedPlace';
 import type { PressedPin } from '@/map/search/overlappingPins';
-import type { SelectedResult } from '@/map/search/types';
 import { useCycleOverlappingPins } from '@/map/search/useOnCampgroundShapeSourceSelected';
 import { CampgroundShapeSource, Map } from '@/map/view';
 import { NAV_SHADOW } from '@/navigation/constants';
 import { NavContainer } from '@/navigation/headers';
 import { useCarouselCardRenderer } from '@/screens/campground/card/useCarouselCardRenderer';
+import { selectPin, useFollowSelection, usePinSelection } from './usePinSelection';
 
-const FOLLOW_MS = 250;
 const SIDE_INSET = 24;
 
 interface Props {
@@ -23,42 +22,11 @@ interface Props {
   footerHeight: number;
   /** 0 until it is known. */
   viewportHeight: number;
-  /** The rows are out of the way. */
-  isUncovered: boolean;
 }
 
-const select = (id: string, coordinates?: LngLat): SelectedResult => ({
-  id,
-  coordinates,
-  origin: 'map',
-  type: 'campgroundSearchResults',
-});
-
-const selectPlace = ({ locationId, longitude, latitude }: ListedPlace) =>
-  select(locationId, longitude !== undefined && latitude !== undefined ? [longitude, latitude] : undefined);
-
-/** The selected place, for as long as the list has it. */
-function useSelection(places: ListedPlace[]) {
-  const [selected, setSelected] = useState(() => (places.length > 0 ? selectPlace(places[0]) : undefined));
-  const isListed = places.some(({ locationId }) => locationId === selected?.id);
-  if (selected && !isListed) setSelected(undefined);
-  return [isListed ? selected : undefined, setSelected] as const;
-}
-
-function useFollowSelection(selected?: SelectedResult) {
-  const { camera } = useContext(MapContext);
-  const [isLoaded, setIsLoaded] = useState(false);
-  const centerCoordinate = selected?.coordinates;
-  useEffect(() => {
-    if (!isLoaded || !centerCoordinate) return;
-    camera?.current?.setCamera({ centerCoordinate, animationDuration: FOLLOW_MS });
-  }, [camera, isLoaded, centerCoordinate]);
-  return useCallback(() => setIsLoaded(true), []);
-}
-
-function PlacesMap({ places, bounds, title, footerHeight, viewportHeight, isUncovered }: Props) {
+function PlacesMap({ places, bounds, title, footerHeight, viewportHeight }: Props) {
   const { header } = useInsets();
-  const [selected, setSelected] = useSelection(places);
+  const [selected, setSelected] = usePinSelection(places);
   const onMapLoaded = useFollowSelection(selected);
   const pick = useCycleOverlappingPins(selected);
   const clearSelection = useCallback(() => setSelected(undefined), [setSelected]);
@@ -70,10 +38,11 @@ function PlacesMap({ places, bounds, title, footerHeight, viewportHeight, isUnco
     const padding = { paddingTop: header, paddingLeft: SIDE_INSET, paddingRight: SIDE_INSET };
     return { bounds: { ne, sw, ...padding, paddingBottom: footerHeight } };
   });
-  const selectPin = ({ features }: { features: PressedPin[] }) => {
+  const pressPins = ({ features }: { features: PressedPin[] }) => {
     const { id, properties, geometry } = pick({ features }) ?? {};
     const pinId = properties?.id ?? id;
-    if (pinId !== undefined) setSelected(select(String(pinId), geometry?.coordinates as LngLat | undefined));
+    if (pinId !== undefined)
+      setSelected(selectPin(String(pinId), geometry?.coordinates as LngLat | undefined));
   };
 
   const right = standardsParser('mediumLarge');
@@ -82,7 +51,7 @@ function PlacesMap({ places, bounds, title, footerHeight, viewportHeight, isUnco
     [selected, right, header, footerHeight],
   );
   return (
-    <View aria-hidden={!isUncovered} style={StyleSheet.absoluteFill}>
+    <View style={StyleSheet.absoluteFill}>
       <Map
         id="list"
         defaultSettings={defaultSettings}
@@ -91,13 +60,20 @@ function PlacesMap({ places, bounds, title, footerHeight, viewportHeight, isUnco
         onPress={clearSelection}
         onDidFinishLoadingMap={onMapLoaded}
       >
-        <CampgroundShapeSource campgrounds={places} selectedResult={selected} onPress={selectPin as never} />
+        <CampgroundShapeSource campgrounds={places} selectedResult={selected} onPress={pressPins as never} />
       </Map>
       <View style={styles.bar}>
         <NavContainer>
-          <Text.TitleSmall numberOfLines={1} fontColor="$colors-baseBrown" textAlign="center">
-            {title}
-          </Text.TitleSmall>
+          <NavContainer.NavTextContainer>
+            <Text.TitleSmall
+              numberOfLines={1}
+              fontColor="$colors-baseBrown"
+              textAlign="center"
+              marginHorizontal="large"
+            >
+              {title}
+            </Text.TitleSmall>
+          </NavContainer.NavTextContainer>
         </NavContainer>
       </View>
       {viewportHeight > 0 && selected && (

@@ -13,7 +13,7 @@ import type { Bounds } from '@/map/geo/types';
 import { DeviceService } from '@/services/DeviceService';
 import { isAndroid } from '@/utils/platform';
 import { useList } from '../ListScreenContext';
-import { toggleListOptions } from './toggleListOptions';
+import { closeListOptions } from './toggleListOptions';
 import { useListActions } from './useListActions';
 
 interface Option {
@@ -57,8 +57,8 @@ interface Props {
 export function ListOptions({ drawer, bounds, viewportHeight, footerHeight, isDeleted }: Props) {
   const { id: listId } = useList();
   const { bottom } = useInsetsPadding();
-  const toggle = () => toggleListOptions(drawer.current);
-  const actions = useListActions({ bounds, isDeleted, closeOptions: toggle });
+  const close = () => closeListOptions(drawer.current);
+  const actions = useListActions({ bounds, isDeleted, closeOptions: close });
   const snapPoints = useMemo(
     () => [viewportHeight - footerHeight - viewportHeight * getOpenShare(), viewportHeight],
     [viewportHeight, footerHeight],
@@ -98,7 +98,7 @@ export function ListOptions({ drawer, bounds, viewportHeight, footerHeight, isDe
         <View.Row alignItems="center" justifyContent="center" style={styles.header}>
           <Text.BodySemiBold>List Options</Text.BodySemiBold>
           <View style={styles.close}>
-            <Icon icon="close" size="mediumSmall" eventID="toggle_list_option" onPress={toggle} />
+            <Icon icon="close" size="mediumSmall" eventID="toggle_list_option" onPress={close} />
           </View>
         </View.Row>
       )}

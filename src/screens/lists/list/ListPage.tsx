@@ -59,7 +59,9 @@ export function ListPage() {
   return (
     <View style={styles.screen} onLayout={onLayout}>
       {/* Places that arrive late are framed as those that were there. */}
-      <ListMapView key={String(bounds !== undefined)} {...map} isUncovered={panel.isMap} />
+      <Animated.View aria-hidden={!panel.isMap} style={[StyleSheet.absoluteFill, panel.mapStyle]}>
+        <ListMapView key={String(bounds !== undefined)} {...map} />
+      </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, styles.panel, panel.panelStyle]}>
         <PagedList
           ref={rowsList}

@@ -24,10 +24,14 @@ export function useListPanel(onUncovered: () => void) {
     });
   };
 
+  // What is covered or out of sight must not be reached by the keyboard either.
   const panelStyle = useAnimatedStyle(() => {
-    // Out of sight, the keyboard must not reach them either.
-    const visibility = isWeb && offset.value >= height ? { visibility: 'hidden' } : undefined;
-    return { transform: [{ translateY: offset.value }], ...(visibility as object) };
+    const visibility = offset.value >= height ? 'hidden' : 'visible';
+    return { transform: [{ translateY: offset.value }], ...((isWeb && { visibility }) as object) };
   });
-  return { isMap, toggle, panelStyle };
+  const mapStyle = useAnimatedStyle(() => {
+    const visibility = offset.value > 0 ? 'visible' : 'hidden';
+    return { ...((isWeb && { visibility }) as object) };
+  });
+  return { isMap, toggle, panelStyle, mapStyle };
 }

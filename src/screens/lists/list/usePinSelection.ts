@@ -1,0 +1,40 @@
+import { useCallback, useContext, useEffect, useState } from 'react';
+import { MapContext } from '@/map/contexts/MapContext';
+import type { LngLat } from '@/map/geo/types';
+import type { ListedPlace } from '@/map/search/listedPlace';
+import type { SelectedResult } from '@/map/search/types';
+
+const FOLLOW_MS = 250;
+
+export const selectPin = (id: string, coordinates?: LngLat): SelectedResult => ({
+  id,
+  coordinates,
+  origin: 'map',
+  type: 'campgroundSearchResults',
+});
+
+const selectPlace = ({ locationId, longitude, latitude }: ListedPlace) =>
+  selectPin(
+    locationId,
+    longitude !== undefined && latitude !== undefined ? [longitude, latitude] : undefined,
+  );
+
+/** The selected place, for as long as the list has it. */
+export function usePinSelection(places: ListedPlace[]) {
+  const [selected, setSelected] = useState(() => (places.length > 0 ? selectPlace(places[0]) : undefined));
+  const isListed = places.some(({ locationId }) => locationId === selected?.id);
+  if (selected && !isListed) setSelected(undefined);
+  return [isListed ? selected : undefined, setSelected] as const;
+}
+
+/** Moves the map to each new selection. Gives the handler that the map calls once it is loaded. */
+export function useFollowSelection(selected?: SelectedResult) {
+  const { camera } = useContext(MapContext);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const centerCoordinate = selected?.coordinates;
+  useEffect(() => {
+    if (!isLoaded || !centerCoordinate) return;
+    camera?.current?.setCamera({ centerCoordinate, animationDuration: FOLLOW_MS });
+  }, [camera, isLoaded, centerCoordinate]);
+  return useCallback(() => setIsLoaded(true), []);
+}
