@@ -181,7 +181,7 @@ test('a profile is saved with its photo, and without it when storage is down', a
   await pickPhoto();
   await field('First Name').fill('Robin');
   await page.getByRole('checkbox', { name: 'RV' }).click();
-  await page.getByText('Bend, OR').click();
+  await page.getByTestId('select_button_region').click();
   await page.getByRole('textbox').last().fill('Moab');
   await page.getByText('Moab', { exact: true }).last().click();
   await press(button('Save Changes'));

@@ -42,7 +42,10 @@ test('the address bar takes links of the web site and shows the route', async ()
 });
 
 test('legal pages and articles cannot reach the app that shows them', async () => {
-  const page = await app.newPage();
+  const page = await app.newPage({
+    permissions: ['geolocation'],
+    geolocation: { latitude: 44.06, longitude: -121.31 },
+  });
   await page.goto(APP_URL);
   await page.getByTestId('meTab').click();
   await page.getByText('Get help').click();

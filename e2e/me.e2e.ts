@@ -70,7 +70,7 @@ test('what a camper had waiting at the sign-out is neither sent nor shown under 
   await page.context().setOffline(false);
   await page.getByText("You're Offline").first().waitFor({ state: 'detached' });
   await signIn('member@quarvel.test');
-  await tab('Profile').click();
+  await page.getByTestId('profileProfileTab').click();
   await see('My Lists');
   await tab('Account').click();
   await see('Account Settings');

@@ -21,6 +21,10 @@ const openMaps = (page: Page) =>
     }),
   );
 
+/** The hub beneath names the areas as well. */
+const choose = (page: Page, area: string) =>
+  page.getByText(area, { exact: true }).locator('visible=true').last().click();
+
 /** How many colours a piece of the screen has: a map without tiles is plain. */
 async function countColors(page: Page, clip: { x: number; y: number; width: number; height: number }) {
   const picture = (await page.screenshot({ clip })).toString('base64');
@@ -78,7 +82,7 @@ test('a downloaded area is there without a connection', async () => {
     .getByText(/^Download is [1-9]\d*% done$/)
     .last()
     .waitFor();
-  await page.getByText('Oregon', { exact: true }).last().click();
+  await choose(page, 'Oregon');
   await page.getByLabel('More').last().click();
   await page.getByText('Pause Download').click();
   const resume = page.getByText('Download paused. Tap to resume.');
@@ -99,7 +103,7 @@ test('a downloaded area is there without a connection', async () => {
   await restartOffline(page);
   await waitForApp(page);
   await openMaps(page);
-  await page.getByText('High Desert', { exact: true }).last().click();
+  await choose(page, 'High Desert');
   await page.getByText('View on Map').waitFor();
   const middle = { x: 150, y: 200, width: 90, height: 90 };
   let colors = 0;
