@@ -29,7 +29,7 @@ export const searchRoutes = defineRoutes({
           path: 'member/:userId',
           alias: ['member/:userId/lists'],
           initialRouteName: 'Profile',
-          screens: { AllReviews: 'reviews' },
+          screens: { AllReviews: 'reviews', AllMedia: 'gallery', Badges: 'badges', Levels: 'level' },
         },
         AutocompleteScreen: 'add-review',
         CampgroundDetails: 'campground/:campgroundId',

@@ -40,6 +40,8 @@ const styles = ScaledStyleSheet.create({
   row: { width: '338@ms0.8', paddingTop: '16@ms0.8', maxWidth: '100%' },
   bar: {
     width: '227@ms0.8',
+    // Narrow phones have less room than the row asks for.
+    flexShrink: 1,
     height: '40@ms0.8',
     marginLeft: '30@ms0.8',
     borderWidth: 1,
@@ -52,5 +54,5 @@ const styles = ScaledStyleSheet.create({
   // Past the picture over the end of the bar.
   zero: { paddingLeft: '40@ms0.8' },
   current: { position: 'absolute', left: 0, top: 0 },
-  next: { marginTop: '-16@ms0.8', marginLeft: '@small', flex: 1 },
+  next: { marginTop: '-16@ms0.8', marginLeft: '@small' },
 });
