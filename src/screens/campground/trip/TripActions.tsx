@@ -1,6 +1,5 @@
 import { Button, Text, useOfflineGuardedCallback, View } from '@/components';
-import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
-import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { returnToTrip } from '@/screens/trips/helpers/returnToTrip';
 import { useDeleteWaypointBySubjectPrompt } from '@/screens/trips/hooks/useDeleteWaypointBySubjectPrompt';
 import { useReplaceWaypointPrompt } from '@/screens/trips/hooks/useReplaceWaypointPrompt';
 import { selectShouldDisableWaypointRemoval } from '@/screens/trips/state/displayedTrip';
@@ -18,7 +17,6 @@ const atOnce: Confirm = (action) => action();
 
 /** What the camper's own trip map, which opened the page, is to do with the place. The map does it itself. */
 export function TripActions({ tripAction, campground }: Props) {
-  const navigation = useSafeNavigation();
   const confirmReplacing = useReplaceWaypointPrompt();
   const confirmRemoval = useDeleteWaypointBySubjectPrompt();
   const isRemovalDisabled = useAppSelector(selectShouldDisableWaypointRemoval);
@@ -31,18 +29,13 @@ export function TripActions({ tripAction, campground }: Props) {
   const name = tripAction === 'add' || tripAction === 'replace' ? tripAction : 'remove';
   const { label, confirm, disabled } = actions[name];
 
-  const returnToTrip = () => {
-    const params = { tripAction: name, tripActionTarget: campground };
-    if (returnToOpenRoute('TripSummaryScreen', params)) return;
-    navigation.navigate('Root', {
-      screen: 'TripsTab',
-      params: { screen: 'TripSummaryScreen', params, initial: false },
-    });
-  };
-  const press = useOfflineGuardedCallback(() => confirm(returnToTrip), {
-    audience: { offlineUser: true },
-    showGenericOfflineNotice: true,
-  });
+  const press = useOfflineGuardedCallback(
+    () => confirm(() => returnToTrip({ tripAction: name, tripActionTarget: campground })),
+    {
+      audience: { offlineUser: true },
+      showGenericOfflineNotice: true,
+    },
+  );
   return (
     <View.Column marginVertical="mediumLarge">
       <Button.Primary eventID={`trip_waypoint_${name}`} disabled={disabled} onPress={press}>

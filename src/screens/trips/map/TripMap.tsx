@@ -1,4 +1,87 @@
-/** Route, stops, fuel stations and found places. */
+import { useCallback, useMemo } from 'react';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { scaleParser, standardsParser, useInsets } from '@/components';
+import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import { useHandleOnRegionDidChange } from '@/map/search/useHandleOnRegionDidChange';
+import { CenteredLoadingDots, Map, Route } from '@/map/view';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
+import { selectDisplayedTrip, selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
+import { selectTripUI } from '../state/tripUISelectors';
+import { updateTripUI } from '../state/updateTripUI';
+import { FuelStationShapeSource } from './FuelStationShapeSource';
+import { getStopBounds } from './getStopBounds';
+import { TripSearchPins } from './TripSearchPins';
+import { useSeedTripSearch } from './useSeedTripSearch';
+import { useSelectTripPin } from './useSelectTripPin';
+import { WaypointShapeSource } from './WaypointShapeSource';
+
+/** A pin stands on its place, so the northernmost one needs room above it. */
+const PIN_HEIGHT = scaleParser('40@vs');
+
+/** What lies over the map must not hide a stop. */
+function usePadding(isSearchMode?: boolean, paddingBottom = 0) {
+  const { header } = useInsets();
+  return useMemo(() => {
+    const side = scaleParser('40@vs') + standardsParser('mediumLarge');
+    return {
+      paddingTop: header + PIN_HEIGHT + (isSearchMode ? scaleParser('40@vs') : 0),
+      paddingLeft: side,
+      paddingRight: side,
+      paddingBottom,
+    };
+  }, [header, isSearchMode, paddingBottom]);
+}
+
+/** The route with its stops, and what can become one. */
 export function TripMap() {
-  return null;
+  const dispatch = useAppDispatch();
+  const trip = useAppSelector(selectDisplayedTrip);
+  const stops = useAppSelector(selectWaypointsForDisplayedTrip);
+  const ui = useAppSelector(selectTripUI);
+  const isLoading = useAppSelector(selectIsLoadingCampgroundSearchResults);
+  const { searchBounds } = useAppliedSearch();
+  const { height } = useSafeAreaFrame();
+  const padding = usePadding(ui?.isSearchMode, ui?.draggableHeaderHeight);
+  const stopBounds = useMemo(() => getStopBounds(stops), [stops]);
+  useSeedTripSearch(trip, stopBounds);
+
+  const selectedStop = ui?.selectedWaypointCarouselResult;
+  const selectedStation = ui?.selectedFuelStationCarouselResult;
+  const selectStop = useSelectTripPin(selectedStop);
+  const selectStation = useSelectTripPin(selectedStation);
+  const clearSelection = useCallback(
+    () => dispatch(updateTripUI({ selectedWaypointCarouselResult: null })),
+    [dispatch],
+  );
+  const storeCamera = useHandleOnRegionDidChange();
+  const followsSearch = ui?.activeMode === 'replaceStop' || ui?.activeMode === 'addFuel';
+  return (
+    <>
+      <Map
+        id="trip"
+        cameraBounds={followsSearch ? searchBounds : stopBounds}
+        padding={padding}
+        compassViewMarginsY={height / 3}
+        onPress={clearSelection}
+        onRegionDidChange={storeCamera}
+      >
+        <Route route={trip?.route} />
+        <WaypointShapeSource
+          waypoints={stops}
+          selectedCarouselResult={selectedStop}
+          onShapeSelected={selectStop}
+        />
+        {ui?.fuelStationResults && !ui.isSearchMode && (
+          <FuelStationShapeSource
+            fuelStations={ui.fuelStationResults}
+            selectedResult={selectedStation}
+            onPress={selectStation}
+          />
+        )}
+        {ui?.isSearchMode && <TripSearchPins />}
+      </Map>
+      {isLoading && <CenteredLoadingDots />}
+    </>
+  );
 }

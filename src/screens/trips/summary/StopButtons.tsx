@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import {
+  EventedTouchableOpacity,
+  Icon,
+  type IconKey,
+  outOfReach,
+  ScaledStyleSheet,
+  scaleParser,
+  standardsParser,
+  View,
+} from '@/components';
+import { NAV_SHADOW } from '@/navigation/constants';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { getFuelStationsForTrip } from '../commands/getFuelStationsForTrip';
+import { selectTripActiveMode } from '../state/tripUISelectors';
+import type { TripMode } from '../state/tripUISlice';
+import { updateTripUI } from '../state/updateTripUI';
+
+const FIRST_SHOW_MS = 500;
+const STAGGER_MS = 100;
+const HIDE = { duration: 250, easing: Easing.linear };
+
+/** Just beyond the left edge. */
+const HIDDEN_X = -(scaleParser('40@vs') + standardsParser('medium'));
+
+const buttons: { mode: TripMode; icon: IconKey; label: string }[] = [
+  { mode: 'addStop', icon: 'searchToAdd', label: 'Add a Stop' },
+  { mode: 'customStop', icon: 'addWaypoint', label: 'Add Custom Stop' },
+  { mode: 'addFuel', icon: 'addFuel', label: 'Add Fuel Stop' },
+];
+
+interface StopButtonProps {
+  button: (typeof buttons)[number];
+  index: number;
+  isShown: boolean;
+}
+
+function StopButton({ button: { mode, icon, label }, index, isShown }: StopButtonProps) {
+  const dispatch = useAppDispatch();
+  const x = useSharedValue(HIDDEN_X);
+  useEffect(() => {
+    x.set(isShown ? withDelay(index * STAGGER_MS, withSpring(0)) : withTiming(HIDDEN_X, HIDE));
+  }, [x, isShown, index]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  const start = () => {
+    if (mode === 'addFuel') void dispatch(getFuelStationsForTrip());
+    dispatch(updateTripUI({ activeMode: mode }));
+  };
+  return (
+    <Animated.View style={slide}>
+      <EventedTouchableOpacity
+        id={mode}
+        testID={mode}
+        eventID="trip_search"
+        accessibilityLabel={label}
+        onPress={start}
+        style={styles.button}
+      >
+        <Icon icon={icon} size="mediumLarge" />
+      </EventedTouchableOpacity>
+    </Animated.View>
+  );
+}
+
+/** The three ways to add a stop. */
+export function StopButtons() {
+  const isSummary = useAppSelector(selectTripActiveMode) === 'summary';
+  const [mayShow, setMayShow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setMayShow(true), FIRST_SHOW_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const isShown = mayShow && isSummary;
+  return (
+    <View style={styles.column} {...(!isShown && outOfReach)}>
+      {buttons.map((button, index) => (
+        <StopButton key={button.mode} button={button} index={index} isShown={isShown} />
+      ))}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  column: { position: 'absolute', top: '@mediumSmall', left: '@medium', gap: '@mediumSmall' },
+  button: {
+    width: '40@vs',
+    height: '40@vs',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '20@vs',
+    backgroundColor: '$colors-baseWhite',
+    ...NAV_SHADOW,
+  },
+});
