@@ -5,7 +5,8 @@ import { Provider } from 'react-redux';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import * as requests from '@/api/requests';
 import { SearchMapContext } from '@/map/contexts/SearchMapContext';
-import { updateGeoIPlocationStatus } from '@/map/geolocation/geolocationSlice';
+import { updateGeoIPlocationStatus, updateGeolocationStatus } from '@/map/geolocation/geolocationSlice';
+import { clearSearchTabConfig } from '@/map/search/searchConfigSlice';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { geolocation } from '@/platform/geolocation';
 import { type PermissionStatus, permissions } from '@/platform/permissions';
@@ -81,6 +82,18 @@ test('a new user sees places around their network address, then around themselve
   expect(getSearch('search_tab')?.searchFilters?.bbox).not.toBe(first);
   expect(result.current.userLocationVisible).toBe(true);
   expect(getSearch('trip_1')).toMatchObject(tripSearch);
+});
+
+test('without a connection the first search begins at the first fix of the device, and at no later one', async () => {
+  setReachable(store, false);
+  openScreen('granted');
+  const fix = (latitude: number) =>
+    act(() => void store.dispatch(updateGeolocationStatus({ coords: { ...coords, latitude } } as never)));
+  fix(39.74);
+  expect(getSearch('search_tab')).toMatchObject({ query: 'Near Me' });
+  act(() => void store.dispatch(clearSearchTabConfig()));
+  fix(39.75);
+  expect(getSearch('search_tab')).toBeUndefined();
 });
 
 test('a place searched while the fix was on its way stays', async () => {
