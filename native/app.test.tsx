@@ -35,6 +35,11 @@ describe('screens', () => {
       'Spam / Scam',
     ],
     ['account', () => open('Root', inMeTabs({ screen: 'Account' })), 'Device Storage'],
+    [
+      'profile of a camper',
+      () => open('NativeStack', { screen: 'Profile', params: { userId: '801' } }),
+      'Road trip no. 120',
+    ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],

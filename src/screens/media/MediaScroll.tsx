@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { FlatList } from 'react-native';
 import { EventedTouchableOpacity, ScaledStyleSheet, scaleParser } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { JoinedMediaItem } from '@/store/models/selectors';
@@ -14,6 +14,8 @@ interface Props {
   reviewId?: string;
 }
 
+const getId = ({ id }: JoinedMediaItem) => id;
+
 /** A row of small previews. */
 export function MediaScroll({ type, media, displayAll, reviewId }: Props) {
   const navigation = useSafeNavigation();
@@ -21,10 +23,16 @@ export function MediaScroll({ type, media, displayAll, reviewId }: Props) {
   const side = scaleParser('110@s');
   const lastIndex = (displayAll ? media.length : PROFILE_MEDIA_ITEM_COUNT) - 1;
   return (
-    <ScrollView horizontal scrollEnabled={displayAll} showsHorizontalScrollIndicator={false}>
-      {media.map((mediaItem, index) => (
+    <FlatList
+      horizontal
+      scrollEnabled={displayAll}
+      showsHorizontalScrollIndicator={false}
+      // A user may have hundreds.
+      initialNumToRender={6}
+      data={media}
+      keyExtractor={getId}
+      renderItem={({ item: mediaItem, index }) => (
         <EventedTouchableOpacity
-          key={mediaItem.id}
           eventID="media_viewer_open"
           eventData={{ mediaItemId: mediaItem.id }}
           onPress={() =>
@@ -34,8 +42,8 @@ export function MediaScroll({ type, media, displayAll, reviewId }: Props) {
         >
           <Media mediaItem={mediaItem} isPreview width={side} height={side} containerStyle={styles.tile} />
         </EventedTouchableOpacity>
-      ))}
-    </ScrollView>
+      )}
+    />
   );
 }
 
