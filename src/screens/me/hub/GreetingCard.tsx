@@ -10,7 +10,7 @@ export const GreetingCard = () => (
     alignItems="center"
     style={styles.card}
   >
-    <Text.BodyLargeBold fontColor="$colors-accentsTeal" style={styles.heading}>
+    <Text.BodyLargeBold textAlign="center" fontColor="$colors-accentsTeal" style={styles.heading}>
       YOUR ORVO BENEFITS
     </Text.BodyLargeBold>
     <Text.Body textAlign="center">Thank you for being a ORVO member of The Quarvel!</Text.Body>

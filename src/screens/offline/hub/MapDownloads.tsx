@@ -1,4 +1,5 @@
-import { type RefObject, useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import { Button, Icon, Text, useComponentDimensions, View } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -18,13 +19,19 @@ interface Props {
 /** The first downloaded map areas in the benefits hub. */
 export function MapDownloads({ scrollRef }: Props) {
   const { scrollTo } = useRouteParams<'OrvoBenefits'>();
-  const { navigate } = useSafeNavigation();
+  const { navigate, setParams } = useSafeNavigation();
   const mapPacks = useAppSelector(selectMapPacks);
   const [{ y }, onLayout] = useComponentDimensions();
 
   useEffect(() => {
     if (scrollTo === 'mapDownloads' && y) scrollRef.current?.scrollTo({ y, animated: true });
   }, [scrollTo, y, scrollRef]);
+  // Asked for once: whoever comes back later finds the page where it was left.
+  useFocusEffect(
+    useCallback(() => {
+      if (scrollTo) return () => setParams({ scrollTo: undefined });
+    }, [scrollTo, setParams]),
+  );
 
   return (
     <View.Column onLayout={onLayout} paddingHorizontal="mediumLarge">
