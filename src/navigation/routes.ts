@@ -5,7 +5,14 @@ import type { RouteName } from './RouteParams';
 /** The path of a route in links, and those of the screens behind it. */
 export type LinkPath =
   | string
-  | { path?: string; exact?: boolean; alias?: string[]; initialRouteName?: string; screens?: LinkPaths };
+  | {
+      path?: string;
+      exact?: boolean;
+      alias?: string[];
+      parse?: Record<string, (text: string) => unknown>;
+      initialRouteName?: string;
+      screens?: LinkPaths;
+    };
 export interface LinkPaths {
   [routeName: string]: LinkPath;
 }

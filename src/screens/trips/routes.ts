@@ -1,5 +1,6 @@
 import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes, noHeader } from '@/navigation/routes';
+import type { TripStop, TripValues } from './types';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -19,6 +20,7 @@ declare module '@/navigation/RouteParams' {
     TripWizard: { stepIndex?: number; initialized?: boolean };
     TripSettings: object;
     TripOrganizeStops: object;
+    /** With changed settings, which are saved first. */
     TripRebuildStops: { tripWizardChangeset?: object };
     AddCustomStop: { latitude?: number; longitude?: number };
     EditWaypointNote: { waypoint?: object };
@@ -37,6 +39,7 @@ export const tripRoutes = defineRoutes({
         Trips: 'trips',
         Lists: { path: 'trips/lists', alias: ['lists'] },
         List: { path: 'trips/lists/:listId', alias: ['lists/:listId'] },
+        TripsListScreen: 'trips/all',
         TripSummaryScreen: 'trips/summary/:tripId',
       },
     },
@@ -53,7 +56,15 @@ export const tripRoutes = defineRoutes({
   TripWizard: {
     title: 'Plan a Trip',
     component: lazyComponent(() => import('./wizard/TripWizardStack'), 'TripWizardStack'),
-    link: { screens: { TripWizard: 'trips/create' } },
+    // After a reload nothing is left of the earlier steps.
+    link: {
+      screens: {
+        TripWizard: {
+          path: 'trips/create',
+          parse: { stepIndex: () => undefined, initialized: () => undefined },
+        },
+      },
+    },
   },
   TripSettings: {
     title: 'Trip Settings',
@@ -64,7 +75,7 @@ export const tripRoutes = defineRoutes({
     component: lazyComponent(() => import('./organize/TripOrganizeStopsScreen'), 'TripOrganizeStopsScreen'),
   },
   TripRebuildStops: {
-    title: 'Rebuild Stops',
+    title: 'Lock Stops',
     component: lazyComponent(() => import('./organize/TripRebuildStopsScreen'), 'TripRebuildStopsScreen'),
   },
   AddCustomStop: {
@@ -73,7 +84,7 @@ export const tripRoutes = defineRoutes({
   },
   EditWaypointNote: {
     title: 'Edit Note',
-    component: lazyComponent(() => import('./note/EditWaypointNote'), 'EditWaypointNote'),
+    component: lazyComponent(() => import('./note/EditWaypointNoteStack'), 'EditWaypointNoteStack'),
     options: noHeader,
   },
 });

@@ -21,7 +21,10 @@ export interface AutocompleteSelectProps
 }
 
 const getText = (result: object, fields: string[]) =>
-  fields.map((field) => (result as Record<string, unknown>)[field] ?? '').join(', ');
+  fields
+    .map((field) => (result as Record<string, unknown>)[field])
+    .filter(Boolean)
+    .join(', ');
 
 /** Picks a place, campground or address by a search that opens as a screen of its own. */
 export function AutocompleteSelect({

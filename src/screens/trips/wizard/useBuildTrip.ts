@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useGuardedCallback } from '@/components/hooks';
+import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
+import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { roadTripCompleteEvent } from '@/services/analytics/eventNames';
+import { useAppDispatch, useAppStore } from '@/store/react';
+import { saveTrip } from '../commands/saveTrip';
+import { RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
+import { useNavToTripSummary } from '../hooks/useNavToTripSummary';
+import { selectTripWizardUI } from '../state/tripUISelectors';
+import { getTripKind } from './getTripKind';
+
+const rightButtonConfig = { label: 'Got It' };
+
+const noStops: PromptConfig = {
+  title: RECOMMENDED_STOPS_ERROR,
+  description:
+    'We could not find recommended stops. Try changing your price and drive time, or start with a blank trip.',
+  rightButtonConfig,
+};
+const notSaved: PromptConfig = {
+  title: TRIP_SAVE_ERROR,
+  description:
+    'We were unable to save your trip at this time. Please check your network connection and try again',
+  rightButtonConfig,
+};
+
+/** Saves the trip in the making and shows it. Trips belong to a user, so who is signed out signs in first. */
+export function useBuildTrip() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const openTrip = useNavToTripSummary();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const build = useGuardedCallback(async () => {
+    const values = selectTripWizardUI(store.getState());
+    if (!values) return;
+    setIsSaving(true);
+    try {
+      const { id } = await dispatch(saveTrip(values));
+      AnalyticsService.event(roadTripCompleteEvent, { roadTripType: getTripKind(values.trip) });
+      openTrip(id, true);
+    } catch (error) {
+      const hasNoStops = error instanceof Error && error.message === RECOMMENDED_STOPS_ERROR;
+      // After the overlay has gone, which on iOS would take the prompt along.
+      setTimeout(() => dispatch(showPrompt(hasNoStops ? noStops : notSaved)));
+    } finally {
+      setIsSaving(false);
+    }
+  }, [dispatch, store, openTrip]);
+
+  const buildTrip = useAuthProtectedCallback(build, {
+    resumeAfterAuth: true,
+    resetAfterRun: true,
+    screenModeOverride: 'screen',
+    referralScreen: 'TripWizard',
+  });
+  return { isSaving, buildTrip };
+}
