@@ -9,24 +9,37 @@ interface Callbacks {
   onFailed(): void;
 }
 
+/** Every style that was shown, for starts without a connection: nothing can be drawn on a map without one. */
+const CACHE = 'map-styles';
+
+async function keep(url: string, answer: Response) {
+  const cache = await caches.open(CACHE);
+  await cache.put(url, answer);
+}
+
 async function fetchStyle(url: string, signal: AbortSignal) {
   try {
-    return await fetch(url, { signal });
+    const answer = await fetch(url, { signal });
+    // Some windows keep nothing.
+    if (answer.ok) keep(url, answer.clone()).catch(() => undefined);
+    return { answer, isKept: false };
   } catch (error) {
     const kept = await findKept(url);
     if (!kept) throw error;
-    return kept;
+    return { answer: kept, isKept: true };
   }
 }
 
 /**
  * Fetches a style, and asks again until it comes: after a pause, and as soon as the device is online. The engine
  * itself would give up the style that it has, and leave a white page when the new one fails. Returns the way to stop.
+ * A kept style is loaded anew with the connection, since the engine gives up the sources that it could not reach.
  */
 export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () => void {
   const control = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let hasFailed = false;
+  let showsKept = false;
 
   const stop = () => {
     control.abort();
@@ -37,11 +50,14 @@ export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () =>
   const ask = async () => {
     timer = undefined;
     try {
-      const answer = await fetchStyle(url, control.signal);
+      const { answer, isKept } = await fetchStyle(url, control.signal);
       if (!answer.ok) throw new Error(`No style: ${answer.status}`);
       const style: StyleSpecification = await answer.json();
       if (control.signal.aborted) return;
-      stop();
+      if (!isKept) stop();
+      else timer = setTimeout(ask, RETRY_MS);
+      if (isKept && showsKept) return;
+      showsKept = isKept;
       onLoaded(style);
     } catch {
       if (control.signal.aborted) return;

@@ -1,0 +1,36 @@
+import { loadStyle } from './loadStyle';
+
+const URL = 'http://maps.test/search.json';
+const kept = new Map<string, unknown>();
+const answerOf = (style: unknown) => ({ ok: true, json: async () => style, clone: () => answerOf(style) });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+beforeAll(() => {
+  const put = async (url: string, answer: unknown) => void kept.set(url, answer);
+  const match = async (url: string) => kept.get(url);
+  Object.assign(globalThis, { caches: { open: async () => ({ put }), match } });
+});
+
+test('a style that was shown is there without a connection, and loaded anew with it', async () => {
+  const fetchAnswer = jest.fn(async () => answerOf({ name: 'Summer' }));
+  globalThis.fetch = fetchAnswer as never;
+  const onFailed = jest.fn();
+  const online = jest.fn();
+  loadStyle(URL, { onLoaded: online, onFailed });
+  await settle();
+  window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(online.mock.calls).toEqual([[{ name: 'Summer' }]]);
+
+  fetchAnswer.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const offline = jest.fn();
+  const stop = loadStyle(URL, { onLoaded: offline, onFailed });
+  await settle();
+  expect(offline.mock.calls).toEqual([[{ name: 'Summer' }]]);
+  fetchAnswer.mockResolvedValueOnce(answerOf({ name: 'Winter' }));
+  window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(offline).toHaveBeenLastCalledWith({ name: 'Winter' });
+  expect(onFailed).not.toHaveBeenCalled();
+  stop();
+});
