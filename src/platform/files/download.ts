@@ -21,20 +21,49 @@ function join(chunks: Uint8Array[], length: number): ArrayBuffer {
   return whole.buffer;
 }
 
+/** A server that falls silent would otherwise hold up every later download. */
+const SILENCE_MS = 60_000;
+
+/** Ends with the given signal, or after a silence. */
+function endOnSilence(signal?: AbortSignal) {
+  const control = new AbortController();
+  const abort = () => control.abort();
+  let timer = setTimeout(abort, SILENCE_MS);
+  if (signal?.aborted) abort();
+  signal?.addEventListener('abort', abort);
+  return {
+    signal: control.signal,
+    onSign() {
+      clearTimeout(timer);
+      timer = setTimeout(abort, SILENCE_MS);
+    },
+    stop() {
+      clearTimeout(timer);
+      signal?.removeEventListener('abort', abort);
+    },
+  };
+}
+
 export const download: PlatformFiles['download'] = async (url, path, { onProgress, signal } = {}) => {
-  const response = await fetch(url, { signal });
-  if (!response.ok || !response.body) throw new Error(`The server answered ${response.status}`);
-  const total = Number(response.headers.get('content-length')) || 0;
-  let received = 0;
-  let reportedAt = 0;
-  const chunks = await readAll(response.body, (length) => {
-    received += length;
-    const now = Date.now();
-    if (now - reportedAt < PROGRESS_INTERVAL_MS) return;
-    reportedAt = now;
+  const silence = endOnSilence(signal);
+  try {
+    const response = await fetch(url, { signal: silence.signal });
+    if (!response.ok || !response.body) throw new Error(`The server answered ${response.status}`);
+    const total = Number(response.headers.get('content-length')) || 0;
+    let received = 0;
+    let reportedAt = 0;
+    const chunks = await readAll(response.body, (length) => {
+      silence.onSign();
+      received += length;
+      const now = Date.now();
+      if (now - reportedAt < PROGRESS_INTERVAL_MS) return;
+      reportedAt = now;
+      onProgress?.(received, total);
+    });
     onProgress?.(received, total);
-  });
-  onProgress?.(received, total);
-  const mimeType = response.headers.get('content-type') ?? '';
-  await writeContent(path, { bytes: join(chunks, received), mimeType });
+    const mimeType = response.headers.get('content-type') ?? '';
+    await writeContent(path, { bytes: join(chunks, received), mimeType });
+  } finally {
+    silence.stop();
+  }
 };
