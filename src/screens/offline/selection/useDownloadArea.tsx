@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Text, useGuardedCallback, View } from '@/components';
 import type { Bounds } from '@/map/geo/types';
 import { inMeTabs } from '@/navigation/mePages';
@@ -43,11 +44,20 @@ export function useDownloadArea() {
   const navigation = useSafeNavigation();
   const { queueToast } = useToast();
   const { createPack } = useMapPacks();
+  const isNaming = useRef(false);
 
   return useGuardedCallback(
     async (bounds: Bounds) => {
+      if (isNaming.current) return;
+      isNaming.current = true;
       // With the outlines of all states: large.
-      const { findRegionStringByBounds } = await import('@/offline/maps/findRegionStringByBounds');
+      const { findRegionStringByBounds } = await import('@/offline/maps/findRegionStringByBounds').finally(
+        () => {
+          isNaming.current = false;
+        },
+      );
+      // Whoever left meanwhile wants no download.
+      if (!navigation.isFocused()) return;
       const name = findRegionStringByBounds(bounds);
       if (!name || name === 'Unnamed') return void dispatch(outOfBoundsPrompt);
       navigation.goBack();
