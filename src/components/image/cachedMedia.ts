@@ -10,8 +10,6 @@ export function registerCachedMediaLookup(lookup: Lookup) {
   findCachedMedia = lookup;
 }
 
-export const getCachedMedia = (url: string) => findCachedMedia(url);
-
 /** The local copy of a remote picture while the device is offline. */
 export function useCachedMedia(url: string | undefined): string | undefined {
   const isOffline = useAppSelector(selectIsOffline);

@@ -1,5 +1,5 @@
 export { Animation } from './Animation';
-export { getCachedMedia, registerCachedMediaLookup, useCachedMedia } from './cachedMedia';
+export { registerCachedMediaLookup, useCachedMedia } from './cachedMedia';
 export type { ImageProps } from './Image';
 export { Image } from './Image';
 export type { ImageBackgroundProps } from './ImageBackground';

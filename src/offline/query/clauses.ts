@@ -22,10 +22,10 @@ export const between = (column: string, a: number, b: number): Clause => ({
   values: [Math.min(a, b), Math.max(a, b)],
 });
 
-const orders: Record<string, string | undefined> = {
-  'name-raw': 'name ASC',
-  '-reviews-count': 'reviews_count DESC',
-};
+const orders = new Map<unknown, string>([
+  ['name-raw', 'name ASC'],
+  ['-reviews-count', 'reviews_count DESC'],
+]);
 
 export const sortBuilder = (sort: unknown): string =>
-  `ORDER BY ${orders[String(sort)] ?? 'rating DESC, reviews_count DESC'}`;
+  `ORDER BY ${orders.get(sort) ?? 'rating DESC, reviews_count DESC'}`;
