@@ -33,8 +33,9 @@ export function drawTrip(db: Database, trip: Trip): string {
     })
     .join('');
   return (
-    `<rect width="${WIDTH}" height="${HEIGHT}" fill="#eaf0e4"/>` +
-    '<path d="M0 300C120 260 180 340 320 300S520 330 600 280V400H0Z" fill="#cfe3dc"/><path d="M380 0C420 60 520 40 600 90V0Z" fill="#d9e6cf"/>' +
+    // Land and sea reach far beyond the map: it fills frames of any shape.
+    `<rect x="-${WIDTH}" y="-${WIDTH}" width="${3 * WIDTH}" height="${3 * WIDTH}" fill="#eaf0e4"/>` +
+    '<path d="M-600 300H0C120 260 180 340 320 300S520 330 600 280H1200V1000H-600Z" fill="#cfe3dc"/><path d="M380 -600V0C420 60 520 40 600 90H1200V-600Z" fill="#d9e6cf"/>' +
     `<polyline points="${line}" fill="none" stroke="#920b66" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"/>${pins}`
   );
 }

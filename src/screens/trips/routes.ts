@@ -21,9 +21,9 @@ declare module '@/navigation/RouteParams' {
     TripSettings: object;
     TripOrganizeStops: object;
     /** With changed settings, which are saved first. */
-    TripRebuildStops: { tripWizardChangeset?: object };
+    TripRebuildStops: { tripWizardChangeset?: TripValues };
     AddCustomStop: { latitude?: number; longitude?: number };
-    EditWaypointNote: { waypoint?: object };
+    EditWaypointNote: { waypoint?: TripStop };
   }
 }
 
@@ -68,7 +68,7 @@ export const tripRoutes = defineRoutes({
   },
   TripSettings: {
     title: 'Trip Settings',
-    component: lazyComponent(() => import('./settings/TripSettings'), 'TripSettings'),
+    component: lazyComponent(() => import('./settings/TripSettingsStack'), 'TripSettingsStack'),
   },
   TripOrganizeStops: {
     title: 'Organize Stops',

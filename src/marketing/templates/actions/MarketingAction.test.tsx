@@ -62,7 +62,7 @@ test.each<[string, object | undefined, object, unknown[]]>([
   ['downloadDatabase', undefined, {}, ['AccountConfirmation', undefined]],
 ])('%s with %j and %j', async (action, actionConfig, params, expected) => {
   await draw({ action, actionConfig }, { params }).press();
-  expect(navigate.mock.calls.map(([name, to]) => [name, to])).toEqual([expected]);
+  expect(navigate.mock.calls.map((call) => call.slice(0, 2))).toEqual([expected]);
 });
 
 test('offline, a guarded choice is not made', async () => {

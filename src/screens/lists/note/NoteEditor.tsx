@@ -18,6 +18,8 @@ import { isIos } from '@/utils/platform';
 import { type NoteEditorOptions, useNoteEditor } from './useNoteEditor';
 
 interface Props extends Omit<NoteEditorOptions, 'onLost'> {
+  /** Called when the editor has closed and its note was not kept; a toast by default. */
+  onLost?: NoteEditorOptions['onLost'];
   fieldId: string;
   saveEventID: string;
   /** The method and the request key of the note's write. */
@@ -27,7 +29,7 @@ interface Props extends Omit<NoteEditorOptions, 'onLost'> {
 /** Writes, changes and deletes one note: of a saved place, or of a stop. */
 export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: Props) {
   const { queueToast } = useToast();
-  const onLost = () =>
+  const showLoss = () =>
     queueToast(
       {
         backgroundColor: '$colors-interactionErrorRed',
@@ -37,7 +39,7 @@ export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: 
       },
       'large',
     );
-  const { text, setText, isWriting, save, remove } = useNoteEditor({ ...options, onLost });
+  const { text, setText, isWriting, save, remove } = useNoteEditor({ onLost: showLoss, ...options });
   const navigation = useSafeNavigation();
   const { header } = useInsets();
   const { bottom } = useInsetsPadding();

@@ -8,8 +8,8 @@ export interface NoteEditorOptions {
   write(note: string | null): Promise<boolean>;
   /** What the note is now. The editor may have closed by itself before the answer came. */
   onDone(note: string | null, hasClosed: boolean): void;
-  /** Nobody sees the editor any more, and its text was not kept. */
-  onLost(): void;
+  /** Nobody sees the editor any more, and the note was not kept. */
+  onLost(note: string | null): void;
 }
 
 /** The text of a note and its way into the record: by a button, or by closing the editor. Each visit writes once. */
@@ -30,7 +30,7 @@ export function useNoteEditor({ note, write, onDone, onLost }: NoteEditorOptions
       stage.current = isKept ? 'done' : 'open';
       setIsWriting(false);
       if (isKept) onDone(newNote, hasClosed.current);
-      else if (hasClosed.current) onLost();
+      else if (hasClosed.current) onLost(newNote);
     },
     [write, onDone, onLost],
   );

@@ -66,7 +66,7 @@ test('behind a trip lies the first screen of its tab, wherever it was opened', a
   act(() => openTrip('5', true));
   await wait();
   expect(getPlace()).toEqual(expected);
-  expect(container.getCurrentRoute()?.params).toEqual({ isNewTrip: true });
+  expect(container.getCurrentRoute()?.params).toEqual({ tripId: '5', isNewTrip: true });
   expect(store.getState().ui.displayedTripId).toBe('5');
 
   act(() => container.navigate('Root', { screen: 'TripsTab', params: { screen: 'TripsListScreen' } }));

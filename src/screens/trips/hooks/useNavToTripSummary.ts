@@ -17,7 +17,7 @@ export function useNavToTripSummary() {
         NavigationService.navigate('Root', {
           screen: 'TripsTab',
           // The tab may not have been open before.
-          params: { screen: 'TripSummaryScreen', params: { isNewTrip }, initial: false },
+          params: { screen: 'TripSummaryScreen', params: { tripId, isNewTrip }, initial: false },
         }),
       );
     },

@@ -1,4 +1,0 @@
-/** A note to a stop. */
-export function EditWaypointNote() {
-  return null;
-}
