@@ -23,6 +23,9 @@ const useName = () => useUser().name ?? 'nobody';
 const Badges = () => `Badges of ${useName()}`;
 const Lists = () => `Lists of ${useName()}`;
 
+// The library warns of a page with the name of its stack, which is meant here.
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+
 function open(params: object) {
   connectFakeApi();
   registerRoutes(profileRoutes, {
