@@ -79,12 +79,13 @@ test('a file that could not be put waits with its item for the next commit', asy
   expect(getItems()).toMatchObject([{ id: '102', path: waiting.path }]);
 });
 
-test('after a restart only files that never arrived are put again, once there is a connection', () => {
+test('after a restart only own files that never arrived are put again, once there is a connection', () => {
   const stored = { type: 'mediaItems', mediaType: 'Photo', media: null };
   const mediaItems = {
-    1: { ...stored, id: '1', path: '/uploads/1.jpg' },
+    1: { ...stored, id: '1', path: '/uploads/1.jpg', authorId: '1' },
     2: { ...stored, id: '2' },
     3: { ...stored, id: '3', path: '/uploads/3.jpg', media: { id: '3' } },
+    4: { ...stored, id: '4', path: '/uploads/4.jpg', authorId: '2' },
   };
   store.dispatch(updateModelsById({ mediaItems }));
   setReachable(store, false);
