@@ -40,6 +40,7 @@ describe('screens', () => {
       () => open('NativeStack', { screen: 'Profile', params: { userId: '801' } }),
       'Road trip no. 120',
     ],
+    ['saved lists', () => open('TripsTab', { screen: 'Lists' }), 'My Lists'],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],

@@ -14,11 +14,11 @@ import { NoLists } from './NoLists';
 
 /** All lists of a user: the own ones as they are, another's as their profile handed them over. */
 export function ListsScreen() {
-  const { forCurrentUser, userLists = [], userId, userName } = useRouteParams<'Lists'>();
+  const { userLists, userId, userName, forCurrentUser = !userLists && !userId } = useRouteParams<'Lists'>();
   const navigation = useSafeNavigation();
   const ownLists = useAppSelector(selectCurrentUserLists);
   const user = useAppSelector(selectCurrentUser);
-  const lists = forCurrentUser ? ownLists : userLists;
+  const lists = forCurrentUser ? ownLists : (userLists ?? []);
   const title = forCurrentUser ? 'My Lists' : `${getFirstNameFromName(userName)}'s Lists`;
   const [onScroll, , onTitleLayout] = useAnimatedHeader({ title, leftBack: true });
 

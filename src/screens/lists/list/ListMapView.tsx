@@ -8,7 +8,7 @@ import type { ListedPlace } from '@/map/search/listedPlace';
 import type { PressedPin } from '@/map/search/overlappingPins';
 import { useCycleOverlappingPins } from '@/map/search/useOnCampgroundShapeSourceSelected';
 import { CampgroundShapeSource, Map } from '@/map/view';
-import { NAV_SHADOW } from '@/navigation/constants';
+import { NAV_CONTENT_DIMENSION, NAV_INTERACTABLE_UNIT, NAV_SHADOW } from '@/navigation/constants';
 import { NavContainer } from '@/navigation/headers';
 import { useCarouselCardRenderer } from '@/screens/campground/card/useCarouselCardRenderer';
 import { selectPin, useFollowSelection, usePinSelection } from './usePinSelection';
@@ -64,16 +64,11 @@ function PlacesMap({ places, bounds, title, footerHeight, viewportHeight }: Prop
       </Map>
       <View style={styles.bar}>
         <NavContainer>
-          <NavContainer.NavTextContainer>
-            <Text.TitleSmall
-              numberOfLines={1}
-              fontColor="$colors-baseBrown"
-              textAlign="center"
-              marginHorizontal="large"
-            >
+          <View.Column justifyContent="center" style={styles.title}>
+            <Text.TitleSmall numberOfLines={1} fontColor="$colors-baseBrown" textAlign="center">
               {title}
             </Text.TitleSmall>
-          </NavContainer.NavTextContainer>
+          </View.Column>
         </NavContainer>
       </View>
       {viewportHeight > 0 && selected && (
@@ -100,6 +95,12 @@ export const ListMapView = (props: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
+  // Between the buttons of the screen's own header, which lies above.
+  title: {
+    height: NAV_CONTENT_DIMENSION,
+    marginBottom: '8@vs',
+    marginHorizontal: NAV_INTERACTABLE_UNIT,
+  },
   bar: {
     ...NAV_SHADOW,
     position: 'absolute',

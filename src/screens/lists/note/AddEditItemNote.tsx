@@ -19,7 +19,7 @@ export function AddEditItemNote({ note, avatarUrl, allowEdit, onEditNote, subjec
   if (!note) {
     if (!allowEdit) return null;
     return (
-      <Button.Unstyled fullWidth eventID={`add_${subjectType}_note_${subjectId}`} onPress={onEditNote}>
+      <Button.Unstyled eventID={`add_${subjectType}_note_${subjectId}`} onPress={onEditNote}>
         <View.Row style={styles.box} alignItems="center" gap="base">
           <Icon icon="notePin" size="medium" />
           <Text.BodySmallSemiBold>Add Note</Text.BodySmallSemiBold>

@@ -1,0 +1,159 @@
+import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
+import { APP_URL, openApp, type TestApp } from './browser';
+import { waitForApp } from './offline';
+
+declare const quarvel: TestDoor;
+
+jest.setTimeout(120_000);
+
+const OTTER_LAKE = '908';
+const location = { permissions: ['geolocation'], geolocation: { latitude: 44.06, longitude: -121.31 } };
+
+let app: TestApp;
+let page: Page;
+beforeAll(async () => {
+  app = await openApp({ places: 400, processingMs: 0 });
+});
+afterAll(() => app.close());
+beforeEach(async () => {
+  await fetch(`${app.backend.listeningOrigin}/__test/reset`, { method: 'POST' });
+  page = await app.newPage(location);
+  page.setDefaultTimeout(20_000);
+});
+afterEach(async () => {
+  await page.context().close();
+  expect(app.errors).toEqual([]);
+});
+
+interface Item {
+  id: string;
+  attributes: Record<string, unknown>;
+}
+async function api(path: string): Promise<Item[]> {
+  const answer = await fetch(`${app.backend.listeningOrigin}/api/${path}`);
+  return answer.ok ? (await answer.json()).data : [];
+}
+
+/** Screens beneath stay in the page. */
+const shown = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last();
+const button = (name: string) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+const rows = () => page.getByTestId('list_rows').getByTestId('SearchListCard');
+
+/** What the rows say from top to bottom; in the page they stand in any order. */
+const getOrder = () =>
+  rows().evaluateAll((cards) =>
+    cards
+      .map((card) => ({ top: card.getBoundingClientRect().top, text: card.textContent }))
+      .sort((a, b) => a.top - b.top)
+      .map(({ text }) => text),
+  );
+
+async function until(isSo: () => Promise<boolean>) {
+  for (let tries = 0; tries < 60; tries += 1) {
+    if (await isSo()) return;
+    await new Promise((resolve) => setTimeout(resolve, 250));
+  }
+  throw new Error('The server was not told.');
+}
+
+/** Signs in and makes a list with these places, the last one on top. */
+async function openOwnList(places: string[]) {
+  await page.goto(`${APP_URL}/trips`);
+  await waitForApp(page);
+  const id = await page.evaluate(async (campgroundIds) => {
+    const { login } = await quarvel.session();
+    const { dispatch, getState } = quarvel.store;
+    await dispatch(login({ grantType: 'password', username: 'new@quarvel.test', password: 'campfire' }));
+    const { postList, postListItem } = await quarvel.write();
+    const authorId = String(getState().session.session?.userId);
+    const list = await dispatch(postList({ type: 'lists', authorId, title: 'Summer' }));
+    for (const campgroundId of campgroundIds)
+      await dispatch(postListItem({ type: 'listItems', listId: list?.id, campgroundId }));
+    return String(list?.id);
+  }, places);
+  await page.goto(`${APP_URL}/trips/lists`);
+  await shown('Summer').click();
+  await rows()
+    .nth(places.length - 1)
+    .waitFor();
+  return id;
+}
+
+test('a place saved while signed out is in the list after sign-in', async () => {
+  await page.goto(`${APP_URL}/camping/${OTTER_LAKE}`);
+  await shown('Save').click();
+  await page.getByTestId('sign-in').click();
+  await page.getByTestId('usernameField').fill('new@quarvel.test');
+  await page.getByTestId('passwordField').fill('campfire');
+  await page.getByTestId('signInButton').click();
+
+  await shown('Create New List').click();
+  await page.getByRole('textbox', { name: 'List Name' }).fill('Lakes');
+  await shown('Create').click();
+  await shown('1 Campgrounds').waitFor();
+  await shown('Done').click();
+  await shown('Saved').waitFor();
+
+  await page.goto(`${APP_URL}/trips/lists`);
+  await shown('Lakes').click();
+  await shown('1 CAMPGROUND').waitFor();
+  await shown('Otter Lake Campground').waitFor();
+});
+
+test('a note, an undone removal, and what is deleted without a connection', async () => {
+  const listId = await openOwnList([OTTER_LAKE, '901']);
+
+  await shown('Add Note').click();
+  await page.getByRole('textbox', { name: 'Note' }).fill('Bring the canoe');
+  // Closing keeps it as well.
+  await button('Close').click();
+  await shown('Bring the canoe').waitFor();
+
+  const order = await getOrder();
+  await page.getByTestId('list_rows').getByTestId('saveToList').first().click();
+  await shown('1 CAMPGROUND').waitFor();
+  await shown('Undo').click();
+  await shown('2 CAMPGROUNDS').waitFor();
+  expect(await getOrder()).toEqual(order);
+
+  await page.context().setOffline(true);
+  await page.waitForFunction(() => !quarvel.store.getState().network.status.isInternetReachable);
+  await page.getByTestId('list_rows').getByTestId('saveToList').first().click();
+  await shown('1 CAMPGROUND').waitFor();
+  expect(await api(`lists/${listId}/items`)).toHaveLength(2);
+  await page.context().setOffline(false);
+  await until(async () => (await api(`lists/${listId}/items`)).length === 1);
+
+  await page.context().setOffline(true);
+  await page.waitForFunction(() => !quarvel.store.getState().network.status.isInternetReachable);
+  await button('More').click();
+  await shown('Delete this List').click();
+  await shown('My Lists').waitFor();
+  await shown('Save your favorite campgrounds').waitFor();
+  expect(await api(`lists/${listId}/items`)).toHaveLength(1);
+  await page.context().setOffline(false);
+  await until(async () => (await api(`lists/${listId}/items`)).length === 0);
+  await shown('Save your favorite campgrounds').waitFor();
+});
+
+test('a shared link opens the list for somebody else, to look at only', async () => {
+  await page.addInitScript(() => {
+    navigator.share = async ({ url }: ShareData = {}) => void Object.assign(window, { sharedUrl: url });
+  });
+  await openOwnList([OTTER_LAKE]);
+  await button('More').click();
+  await shown('Share your List').click();
+  const link = await page.waitForFunction(() => Reflect.get(window, 'sharedUrl') as string | undefined);
+  const { pathname } = new URL(String(await link.jsonValue()));
+  await page.context().close();
+
+  page = await app.newPage(location);
+  await page.goto(APP_URL + pathname);
+  await shown('Summer').waitFor();
+  await shown('Otter Lake Campground').waitFor();
+  expect(await button('More').count()).toBe(0);
+  expect(await page.getByTestId('list_rows').getByTestId('saveToList').count()).toBe(0);
+  expect(await page.getByText('Add Note').count()).toBe(0);
+});
