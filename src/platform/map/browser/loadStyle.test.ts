@@ -2,13 +2,18 @@ import { loadStyle } from './loadStyle';
 
 const URL = 'http://maps.test/search.json';
 const kept = new Map<string, unknown>();
-const answerOf = (style: unknown) => ({ ok: true, json: async () => style, clone: () => answerOf(style) });
+const answerOf = (style: unknown) => ({ ok: true, json: async () => style });
+class KeptResponse {
+  ok = true;
+  constructor(private readonly text: string) {}
+  json = async () => JSON.parse(this.text);
+}
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeAll(() => {
   const put = async (url: string, answer: unknown) => void kept.set(url, answer);
   const match = async (url: string) => kept.get(url);
-  Object.assign(globalThis, { caches: { open: async () => ({ put }), match } });
+  Object.assign(globalThis, { caches: { open: async () => ({ put }), match }, Response: KeptResponse });
 });
 
 test('a style that was shown is there without a connection, and loaded anew with it', async () => {

@@ -12,17 +12,14 @@ interface Callbacks {
 /** Every style that was shown, for starts without a connection: nothing can be drawn on a map without one. */
 const CACHE = 'map-styles';
 
-async function keep(url: string, answer: Response) {
+async function keep(url: string, style: StyleSpecification) {
   const cache = await caches.open(CACHE);
-  await cache.put(url, answer);
+  await cache.put(url, new Response(JSON.stringify(style)));
 }
 
 async function fetchStyle(url: string, signal: AbortSignal) {
   try {
-    const answer = await fetch(url, { signal });
-    // Some windows keep nothing.
-    if (answer.ok) keep(url, answer.clone()).catch(() => undefined);
-    return { answer, isKept: false };
+    return { answer: await fetch(url, { signal }), isKept: false };
   } catch (error) {
     const kept = await findKept(url);
     if (!kept) throw error;
@@ -54,9 +51,14 @@ export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () =>
       if (!answer.ok) throw new Error(`No style: ${answer.status}`);
       const style: StyleSpecification = await answer.json();
       if (control.signal.aborted) return;
-      if (!isKept) stop();
-      else timer = setTimeout(ask, RETRY_MS);
-      if (isKept && showsKept) return;
+      if (isKept) {
+        timer = setTimeout(ask, RETRY_MS);
+        if (showsKept) return;
+      } else {
+        stop();
+        // Some windows keep nothing.
+        keep(url, style).catch(() => undefined);
+      }
       showsKept = isKept;
       onLoaded(style);
     } catch {
