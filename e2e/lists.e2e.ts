@@ -39,6 +39,11 @@ async function api(path: string): Promise<Item[]> {
 const shown = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last();
 const button = (name: string) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+/** Controls take two quick presses for one. */
+async function pressAgain(name: string) {
+  await page.waitForTimeout(300);
+  await button(name).click();
+}
 const rows = () => page.getByTestId('list_rows').getByTestId('SearchListCard');
 
 /** What the rows say from top to bottom; in the page they stand in any order. */
@@ -156,4 +161,48 @@ test('a shared link opens the list for somebody else, to look at only', async ()
   expect(await button('More').count()).toBe(0);
   expect(await page.getByTestId('list_rows').getByTestId('saveToList').count()).toBe(0);
   expect(await page.getByText('Add Note').count()).toBe(0);
+});
+
+test('what the server refuses is told, and nothing typed or saved is lost', async () => {
+  await openOwnList([OTTER_LAKE]);
+  const refuse = (method: string, path: string) =>
+    fetch(`${app.backend.listeningOrigin}/__test/faults`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ method, path, status: 500, times: 1 }),
+    });
+
+  await refuse('DELETE', '/list-items/');
+  await page.getByTestId('list_rows').getByTestId('saveToList').click();
+  await shown('This couldn’t be removed from Summer.').waitFor();
+  await shown('1 CAMPGROUND').waitFor();
+
+  await refuse('PATCH', '/lists/');
+  await button('Edit List').click();
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await title.fill('Autumn');
+  await pressAgain('Save');
+  await shown('Something went wrong on our side. Please try again in a moment.').waitFor();
+  expect(await title.inputValue()).toBe('Autumn');
+  await pressAgain('Save');
+  await shown('Autumn').waitFor();
+
+  await refuse('DELETE', '/lists/');
+  await button('More').click();
+  await shown('Delete this List').click();
+  await shown('The list couldn’t be deleted.').waitFor();
+  await shown('1 CAMPGROUND').waitFor();
+  await button('Close').click();
+
+  await shown('Otter Lake Campground').click();
+  await shown('Saved').click();
+  await shown('Create New List').click();
+  await refuse('POST', '/lists');
+  const name = page.getByRole('textbox', { name: 'List Name' });
+  await name.fill('Lakes');
+  await pressAgain('Create');
+  await shown('The list couldn’t be created. Please try again.').waitFor();
+  expect(await name.inputValue()).toBe('Lakes');
+  await pressAgain('Create');
+  await shown('Lakes').waitFor();
 });
