@@ -52,6 +52,7 @@ export const tripRoutes = defineRoutes({
   TripSummaryScreen: {
     title: 'Trip',
     component: lazyComponent(() => import('./summary/TripSummaryScreen'), 'TripSummaryScreen'),
+    options: noHeader,
   },
   TripWizard: {
     title: 'Plan a Trip',
