@@ -1,3 +1,4 @@
+export { cutOff } from './cutOff';
 export { outOfReach } from './outOfReach';
 export type { SpacingProps } from './useSpacingProps';
 export { useSpacingProps } from './useSpacingProps';

@@ -1,7 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import type { ViewStyle } from 'react-native';
-import { useComponentDimensions, View, verticalScale } from '@/components';
+import { cutOff, useComponentDimensions, View, verticalScale } from '@/components';
 import { cardStandards, spacingStandards } from '@/components/theme';
 import { useSelectedResult } from '@/map/carousel';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
@@ -9,7 +8,6 @@ import { selectMapConfig } from '@/map/controls/mapConfigSelectors';
 import { OfflineOverlay } from '@/map/view';
 import { selectMapPacks } from '@/offline/mapPacksSlice';
 import { useAppSelector } from '@/store/react';
-import { isWeb } from '@/utils/platform';
 import { AdBetweenSearchResults } from './AdBetweenSearchResults';
 import { SearchNavBar } from './controls/SearchNavBar';
 import { FiltersButton } from './FiltersButton';
@@ -20,9 +18,6 @@ import { List } from './results/List';
 import type { CampgroundSearchResults } from './results/useCampgroundSearchResults';
 import { useLocationFlow } from './useLocationFlow';
 import { useSearchSnapPoints } from './useSearchSnapPoints';
-
-// Browsers scroll what is only hidden, to reach a focused row; then the sheet's header would be gone.
-const cutOff = { overflow: isWeb ? 'clip' : 'hidden' } as ViewStyle;
 
 const keepPosition = { minIndexForVisible: 0 };
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Modal } from 'react-native';
 import { Button, ScaledStyleSheet, Text, View } from '@/components';
 import { Checkbox } from '@/components/form/fields/Checkbox';
-import { shadows } from '@/components/theme';
+import { readableColumn, shadows } from '@/components/theme';
 import { selectShouldHideCustomStopInfo } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';
@@ -31,7 +31,7 @@ export function CustomStopInfo({ shouldShow, setShouldShow }: Props) {
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
       <View.Column flex={1} alignItems="center" justifyContent="center" padding="mediumLarge">
-        <View.Column limitWidthForTablets gap="medium" style={styles.card}>
+        <View.Column gap="medium" style={styles.card}>
           <Text.BodySemiBold textAlign="center" accessibilityRole="header">
             Use The Map
           </Text.BodySemiBold>
@@ -58,7 +58,7 @@ export function CustomStopInfo({ shouldShow, setShouldShow }: Props) {
 
 const styles = ScaledStyleSheet.create({
   card: {
-    width: '100%',
+    ...readableColumn,
     padding: '@mediumLarge',
     borderRadius: '@borderRadiusLarge',
     backgroundColor: '$colors-baseWhite',

@@ -1,5 +1,6 @@
 import { Modal } from 'react-native';
 import { Button, Icon, Image, ScaledStyleSheet, Text, View } from '@/components';
+import { readableColumn } from '@/components/theme';
 import type { Trip } from '@/store/models/resources';
 import type { TripStop } from '../types';
 import { getFilterLabels } from './getFilterLabels';
@@ -17,7 +18,7 @@ export function TripTaDah({ trip, waypoints, dismiss }: Props) {
   return (
     <Modal transparent statusBarTranslucent animationType="fade" testID="tripTaDah" onRequestClose={dismiss}>
       <View.Column flex={1} justifyContent="center" padding="medium" backgroundColor="$colors-overlay">
-        <View.Column limitWidthForTablets style={styles.card}>
+        <View.Column style={styles.card}>
           <View.Column
             alignItems="center"
             gap="base"
@@ -53,8 +54,7 @@ export function TripTaDah({ trip, waypoints, dismiss }: Props) {
 
 const styles = ScaledStyleSheet.create({
   card: {
-    width: '100%',
-    alignSelf: 'center',
+    ...readableColumn,
     overflow: 'hidden',
     borderRadius: '@borderRadiusLarge',
     backgroundColor: '$colors-baseWhite',

@@ -23,6 +23,7 @@ import { getFuelStationsForTrip } from '../commands/getFuelStationsForTrip';
 import { selectTripActiveMode } from '../state/tripUISelectors';
 import type { TripMode } from '../state/tripUISlice';
 import { updateTripUI } from '../state/updateTripUI';
+import { useIsLow } from './useSlide';
 
 const FIRST_SHOW_MS = 500;
 const STAGGER_MS = 100;
@@ -41,14 +42,17 @@ interface StopButtonProps {
   button: (typeof buttons)[number];
   index: number;
   isShown: boolean;
+  isLow: boolean;
 }
 
-function StopButton({ button: { mode, icon, label }, index, isShown }: StopButtonProps) {
+function StopButton({ button: { mode, icon, label }, index, isShown, isLow }: StopButtonProps) {
   const dispatch = useAppDispatch();
-  const x = useSharedValue(HIDDEN_X);
+  // Side by side the later ones have a longer way.
+  const hiddenX = HIDDEN_X * (isLow ? index + 1 : 1);
+  const x = useSharedValue(hiddenX);
   useEffect(() => {
-    x.set(isShown ? withDelay(index * STAGGER_MS, withSpring(0)) : withTiming(HIDDEN_X, HIDE));
-  }, [x, isShown, index]);
+    x.set(isShown ? withDelay(index * STAGGER_MS, withSpring(0)) : withTiming(hiddenX, HIDE));
+  }, [x, isShown, index, hiddenX]);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
   const start = () => {
     if (mode === 'addFuel') void dispatch(getFuelStationsForTrip());
@@ -79,10 +83,11 @@ export function StopButtons() {
     return () => clearTimeout(timer);
   }, []);
   const isShown = mayShow && isSummary;
+  const isLow = useIsLow();
   return (
-    <View style={styles.column} {...(!isShown && outOfReach)}>
+    <View style={[styles.column, isLow && styles.sideBySide]} {...(!isShown && outOfReach)}>
       {buttons.map((button, index) => (
-        <StopButton key={button.mode} button={button} index={index} isShown={isShown} />
+        <StopButton key={button.mode} button={button} index={index} isShown={isShown} isLow={isLow} />
       ))}
     </View>
   );
@@ -90,6 +95,7 @@ export function StopButtons() {
 
 const styles = ScaledStyleSheet.create({
   column: { position: 'absolute', top: '@mediumSmall', left: '@medium', gap: '@mediumSmall' },
+  sideBySide: { flexDirection: 'row' },
   button: {
     width: '40@vs',
     height: '40@vs',

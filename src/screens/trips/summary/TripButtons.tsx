@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/react';
 import { selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
 import { StopButtons } from './StopButtons';
-import { useSlide } from './useSlide';
+import { useIsLow, useSlide } from './useSlide';
 
 /** Room for the search field. */
 const LOWERED = scaleParser('40@vs') + scaleParser('8@vs');
@@ -19,13 +19,14 @@ export function TripButtons() {
   const isOwner = useAppSelector(selectIsDisplayedTripCurrentUsers);
   const isSearchMode = useAppSelector(selectTripUI)?.isSearchMode;
   const searchPlace = useSearchNavOnSelect();
+  const isLow = useIsLow();
   const y = useSlide(isSearchMode ? LOWERED : 0, 0);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }));
   return (
     <View pointerEvents="box-none" style={[styles.row, { top: header }]}>
       {isOwner && <StopButtons />}
       {isSearchMode && <SearchAreaButton containerStyle={styles.searchArea} />}
-      <Animated.View style={[styles.right, slide]}>
+      <Animated.View style={[styles.right, isLow && styles.sideBySide, slide]}>
         <View style={styles.square}>
           <MapLayerButton showBadge />
         </View>
@@ -40,6 +41,7 @@ export function TripButtons() {
 const styles = ScaledStyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0 },
   right: { position: 'absolute', top: '@mediumSmall', right: '@medium', gap: '@mediumSmall' },
+  sideBySide: { flexDirection: 'row' },
   square: {
     width: '40@vs',
     height: '40@vs',

@@ -1,5 +1,4 @@
-import { View } from '@/components';
-import { useHeaderHidden } from '@/navigation/headers';
+import { cutOff, View } from '@/components';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { useAppSelector } from '@/store/react';
 import { UpdatingOverlay } from '../overlays/UpdatingOverlay';
@@ -13,10 +12,9 @@ import { useTripLoads } from './useTripLoads';
 export function TripSummaryScreen() {
   const trip = useAppSelector(selectDisplayedTrip);
   const fetched = useTripLoads();
-  useHeaderHidden();
   useTripAction();
   return (
-    <View.Column flex={1} backgroundColor="$colors-baseWhite">
+    <View.Column flex={1} backgroundColor="$colors-baseWhite" style={cutOff}>
       {/* A link may open another trip on the same screen. */}
       {trip ? <TripOnMap key={trip.id} trip={trip} /> : <MissingTrip fetched={fetched} />}
       <UpdatingOverlay />

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { getTrip, getTripWaypoints } from '@/actions/fetch';
 import { startFetch } from '@/actions/startFetch';
 import { useFetched } from '@/components';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppSelector, useAppStore } from '@/store/react';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
@@ -24,6 +25,12 @@ export function useTripLoads() {
   useEffect(() => {
     if (trip?.id) void dispatch(startFetch(getTripWaypoints(trip.id)));
   }, [dispatch, trip]);
+
+  // The address of the screen names the trip.
+  const { tripId: namedId } = useRouteParams<'TripSummaryScreen'>();
+  useEffect(() => {
+    if (tripId && tripId !== namedId) navigation.setParams({ tripId });
+  }, [navigation, tripId, namedId]);
 
   useFocusEffect(
     useCallback(() => {

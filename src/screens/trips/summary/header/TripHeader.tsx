@@ -34,7 +34,7 @@ export function TripHeader({ setShowCustomStopInfoPrompt, setIsShowingOptionsMen
       <Animated.View style={[styles.field, { top: header }, fieldStyle]} {...(!isSearchMode && outOfReach)}>
         <TripSearchField activeMode={activeMode} />
       </Animated.View>
-      <Animated.View style={[styles.strip, { width: 2 * width }, stripStyle]}>
+      <Animated.View style={[styles.strip, !isSearchMode && styles.edge, { width: 2 * width }, stripStyle]}>
         <View style={{ width }} {...(!isSummary && outOfReach)}>
           <TripSummaryNavBar tripName={tripName} setIsShowingOptionsMenu={setIsShowingOptionsMenu} />
         </View>
@@ -53,9 +53,9 @@ const styles = ScaledStyleSheet.create({
     left: 0,
     flexDirection: 'row',
     backgroundColor: '$colors-baseWhite',
-    ...NAV_SHADOW,
     elevation: 3,
   },
+  edge: { ...NAV_SHADOW, elevation: 3 },
   field: {
     position: 'absolute',
     left: 0,
