@@ -40,11 +40,17 @@ describe('screens', () => {
       () => open('NativeStack', { screen: 'Profile', params: { userId: '801' } }),
       'Road trip no. 120',
     ],
+    [
+      'list of a dead link',
+      () => open('TripsTab', { screen: 'List', params: { listId: '0' } }),
+      'This list is no longer there.',
+    ],
     ['saved lists', () => open('TripsTab', { screen: 'Lists' }), 'My Lists'],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],
     ['offline maps', () => open('Root', inMe({ screen: 'OfflineAreas' })), /Tap on the plus icon above/],
+    ['trip wizard', () => open('TripWizard', { stepIndex: 0 }), 'Recommended Trip'],
     ['every part of the kit', () => open('ComponentGallery'), 'Buttons'],
     ['every field of a form', () => open('FormGallery'), 'Takes bookings'],
   ];
