@@ -2,10 +2,14 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import type { Database } from './database';
 import type { AnyResource, Place } from './types';
 
-const FEE_RATE = 0.08;
-const TAX_RATE = 0.06;
+const FEE_PERCENT = 8;
+const TAX_PERCENT = 6;
+const LONG_STAY_PERCENT = 10;
+const LONG_STAY_NIGHTS = 3;
 
-const money = (amount: number) => amount.toFixed(2);
+// All amounts are whole cents.
+const money = (cents: number) => (cents / 100).toFixed(2);
+const percentOf = (cents: number, percent: number) => Math.round((cents * percent) / 100);
 
 const siteNames: Record<string, string> = {
   tent: 'Tent Site',
@@ -20,7 +24,7 @@ const siteNames: Record<string, string> = {
 interface Site {
   id: string;
   name: string;
-  nightly: number;
+  nightlyCents: number;
 }
 
 export function sitesOf(place: Place): Site[] {
@@ -29,7 +33,9 @@ export function sitesOf(place: Place): Site[] {
   return kinds.map((kind, index) => ({
     id: `${Number(place.id) * 10 + index}`,
     name: siteNames[kind] ?? kind,
-    nightly: low + (high - low) * (kinds.length > 1 ? index / (kinds.length - 1) : 0),
+    nightlyCents: Math.round(
+      100 * (low + (high - low) * (kinds.length > 1 ? index / (kinds.length - 1) : 0)),
+    ),
   }));
 }
 
@@ -47,10 +53,10 @@ function datesAndSite(place: Place, withSites: boolean) {
     type: 'accommodation',
     label: 'Site',
     constraints: required('^Please choose a site'),
-    options: sitesOf(place).map(({ id, name, nightly }) => ({
+    options: sitesOf(place).map(({ id, name, nightlyCents }) => ({
       id,
       name,
-      price: `$${money(nightly)}`,
+      price: `$${money(nightlyCents)}`,
       description: 'Level, with a picnic table and a fire ring.',
       amenities: [
         { name: 'Surface', value: 'Gravel' },
@@ -95,7 +101,19 @@ const laterSteps = [
     name: 'vehicleInformation',
     type: 'group',
     label: 'Vehicles',
-    children: [counter('vehicleCount', 'Vehicles', 0, 2)],
+    children: [
+      counter('vehicleCount', 'Vehicles', 0, 2),
+      {
+        name: 'arrivalTime',
+        type: 'select',
+        label: 'Arrival Time',
+        placeholder: 'Choose a time',
+        options: [
+          { name: 'Before 3 pm', value: 'early' },
+          { name: 'After 3 pm', value: 'late' },
+        ],
+      },
+    ],
   },
   {
     name: 'checkout',
@@ -114,22 +132,24 @@ export function updateReservation(db: Database, reservation: AnyResource): void 
   const first = datesAndSite(place, nights > 0);
   reservation.informationFields = nights > 0 && site ? [first, ...laterSteps] : [first];
   reservation.campgroundInfo = { name: place.name };
-  reservation.campgroundAccommodationInfo = site ? { name: site.name } : null;
+  reservation.campgroundAccommodationInfo = site
+    ? { name: site.name, description: 'Level, with a picnic table and a fire ring.', category: 'Standard' }
+    : null;
 
   const items = db.other('reservation-items');
   items.deleteWhere((item) => item.reservationId === reservation.id);
-  const rate = site ? site.nightly * nights : 0;
-  const lines: [category: string, description: string, amount: number][] = [
+  const rate = site ? site.nightlyCents * nights : 0;
+  const discount = nights >= LONG_STAY_NIGHTS ? percentOf(rate, LONG_STAY_PERCENT) : 0;
+  const lines: [category: string, description: string, cents: number][] = [
     ['rate_charge', `${nights} ${nights === 1 ? 'night' : 'nights'}`, rate],
-    ['booking_fee', 'Booking fee', rate * FEE_RATE],
-    ['tax', 'Taxes', rate * TAX_RATE],
+    ['discount', 'Long stay discount', -discount],
+    ['booking_fee', 'Booking fee', percentOf(rate - discount, FEE_PERCENT)],
+    ['tax', 'Taxes', percentOf(rate - discount, TAX_PERCENT)],
   ];
-  const amounts = lines.map(([, , amount]) => Math.round(amount * 100) / 100);
-  reservation.subtotal = money(rate);
-  reservation.total = money(amounts.reduce((sum, amount) => sum + amount, 0));
-  if (rate === 0) return;
-  lines.forEach(([category, description], index) => {
-    const amount = money(amounts[index] as number);
+  reservation.subtotal = money(rate - discount);
+  reservation.total = money(lines.reduce((sum, [, , cents]) => sum + cents, 0));
+  for (const [category, description, cents] of lines) {
+    if (cents === 0) continue;
     const id = db.nextId();
     items.put({
       id,
@@ -137,8 +157,8 @@ export function updateReservation(db: Database, reservation: AnyResource): void 
       reservationId: reservation.id,
       category,
       description,
-      amount,
-      formattedAmount: `$${amount}`,
+      amount: money(cents),
+      formattedAmount: `${cents < 0 ? '-' : ''}$${money(Math.abs(cents))}`,
     });
-  });
+  }
 }

@@ -7,6 +7,7 @@ import { addFaults } from './faults';
 import { mapRoutes } from './map/routes';
 import { apiRoutes } from './routes';
 import { outsideRoutes } from './routes/outside';
+import { paymentRoutes } from './routes/payments';
 import { storageRoutes } from './routes/storage';
 import { serveWeb } from './routes/web';
 
@@ -38,6 +39,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   addFaults(app, db);
   await app.register(async (scope) => apiRoutes(scope, db), { prefix: '/api' });
   await app.register(async (scope) => outsideRoutes(scope, db));
+  await app.register(async (scope) => paymentRoutes(scope, db));
   await app.register(async (scope) => storageRoutes(scope, db, options.processingMs ?? 3000));
   await app.register(async (scope) => mapRoutes(scope));
   serveWeb(app, options.webRoot);

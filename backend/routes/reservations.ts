@@ -3,11 +3,15 @@ import set from 'lodash/set';
 import type { Database } from '../database';
 import { forbidden, invalid, notFound } from '../errors';
 import { type Responder, readDocument } from '../jsonApi';
+import { isPaid, requestPayment } from '../payments';
 import { sitesOf, updateReservation } from '../reservations';
 import type { AnyResource, Place, Values } from '../types';
 import { type IdParams, only } from './writable';
 
-const fields = ['email', 'phone', 'name', 'startDate', 'endDate', 'campgroundAccommodationId', 'campsiteId'];
+const fields = [
+  ...['email', 'phone', 'name', 'startDate', 'endDate'],
+  ...['campgroundAccommodationId', 'campsiteId', 'arrivalTime'],
+];
 
 /** A booking can begin before sign-in, so a reservation has no owner until a user is named. */
 export function reservationRoutes(app: FastifyInstance, db: Database, respond: Responder): void {
@@ -63,8 +67,9 @@ export function reservationRoutes(app: FastifyInstance, db: Database, respond: R
 
   app.patch<IdParams>('/reservations/:id', async (request) => {
     const reservation = reservationOf(request, request.params.id);
+    if (reservation.status === 'confirmed') throw invalid('Booked', 'This stay is booked already.');
     applyChanges(request, reservation, readDocument(request.body).values);
-    reservation.pendingChargeSecrets = [`pi_dev${reservation.id}_secret_dev${reservation.id}`];
+    requestPayment(db, reservation);
     return respond.one(request, reservation);
   });
 
@@ -80,7 +85,15 @@ export function reservationRoutes(app: FastifyInstance, db: Database, respond: R
   app.post('/reservation-requests', async (request, reply) => {
     const reservation = reservationOf(request, String(readDocument(request.body).values.reservationId));
     if (!reservation.campgroundAccommodationId) throw invalid('Site', 'Please choose a site first.');
-    reservation.status = 'confirmed';
+    if (!isPaid(db, reservation)) throw invalid('Payment', 'This stay is not paid yet.');
+    // Who did not hear the answer asks again.
+    Object.assign(reservation, {
+      status: 'confirmed',
+      pendingChargeSecrets: [],
+      confirmationCode: `QV-${reservation.id}`,
+      confirmationText: `We have sent your receipt to **${reservation.email}**.`,
+      faqText: 'Questions about your stay? [Write to us](mailto:help@quarvel.test).',
+    });
     return reply.code(201).send(respond.one(request, reservation));
   });
 }

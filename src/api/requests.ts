@@ -28,7 +28,8 @@ export const STORED_ETAG = 'etag';
 const WRITE_LIMIT_MS = 30_000;
 
 /** A write that has had no answer may still arrive, so only what can be sent twice is given up. */
-const canRepeat = (method: WriteMethod, body?: Body) => method !== 'POST' || Boolean(body?.clientId);
+const canRepeat = (method: WriteMethod, path: string, body?: Body) =>
+  method !== 'POST' || Boolean(body?.clientId) || path === 'reservation-requests';
 
 const isSuccess = (status: number) => status >= 200 && status < 300;
 const isSuccessOrUnchanged = (status: number) => isSuccess(status) || status === 304;
@@ -108,7 +109,7 @@ const write =
           data: body,
           headers: getAuthorization(getState(), path),
           validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
-          timeout: canRepeat(method, body) ? WRITE_LIMIT_MS : 0,
+          timeout: canRepeat(method, path, body) ? WRITE_LIMIT_MS : 0,
         });
       // Signing in and renewing the token need none.
       const answer =

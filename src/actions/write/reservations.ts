@@ -16,7 +16,7 @@ export const postReservationCommit = ({ id }: { id: string }): WriteCommand<neve
     const command = postModel({ reservationId: id, type: 'reservation-requests' });
     const result = await dispatch(getWriteResult(command));
     await dispatch(getReservation(id));
-    if (result.status === 'failed')
-      throw result.error ?? new QuarvelError('Unable to commit the reservation');
-    return { status: result.status };
+    if (result.status === 'stored') return { status: 'stored' };
+    const error = result.status === 'failed' ? result.error : undefined;
+    throw error ?? new QuarvelError('Unable to commit the reservation');
   });

@@ -1,7 +1,7 @@
 import { buildSettings } from '@/utils/buildSettings';
 import * as standIn from './standIn';
 
-export const { PaymentProvider } = buildSettings.STRIPE_PUBLISHABLE_KEY
+export const { PaymentProvider, cardPayment } = buildSettings.STRIPE_PUBLISHABLE_KEY
   ? (require('./sdk') as typeof import('./sdk'))
   : standIn;
 

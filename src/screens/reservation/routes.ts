@@ -1,11 +1,19 @@
-import { defineRoutes } from '@/navigation/routes';
+import { lazyComponent } from '@/components/lazyComponent';
+import { defineRoutes, noHeader } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     ReservationWizard: object;
+    ReservationPricing: object;
+    ReservationSuccess: object;
+    ReservationSummary: object;
   }
 }
 
 export const reservationRoutes = defineRoutes({
-  ReservationWizard: { title: 'Reservation' },
+  ReservationWizard: {
+    title: 'Reservation',
+    component: lazyComponent(() => import('./ReservationWizardStack'), 'ReservationWizardStack'),
+    options: noHeader,
+  },
 });

@@ -368,18 +368,22 @@ export type Reservation = Resource<
     campgroundId: string;
     userId: string;
     campgroundAccommodationId: string;
-    campgroundAccommodationInfo: { name?: string };
+    campgroundAccommodationInfo: { name?: string; description?: string; category?: string };
     campsiteId: string;
     campgroundInfo: { name?: string };
     startDate: string;
     endDate: string;
-    informationFields: Record<string, unknown>;
+    /** The steps of the booking, as descriptions of form fields. */
+    informationFields: { name: string }[];
     pricingInformation: Record<string, unknown>;
     subtotal: string | number;
     total: string | number;
     pendingChargeSecrets: string[];
     cancellationTitle: string;
     cancellationDescription: string;
+    confirmationCode: string;
+    confirmationText: string;
+    faqText: string;
     name: string;
     email: string;
     phone: string;

@@ -1,0 +1,124 @@
+import isEqual from 'lodash/isEqual';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { getReservation } from '@/actions/fetch';
+import { type Changeset, patchReservation } from '@/actions/write';
+import { FormFieldContext } from '@/components/form/FormFieldContext';
+import type { FormValues } from '@/components/form/types';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { useAmplitudeEventParams } from '@/services/analytics/tracking/useAmplitudeEventParams';
+import type { Reservation } from '@/store/models/resources';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { QuarvelError } from '@/utils/errors';
+import { CHECKOUT_NEXT_PRESS_EVENTS, CHECKOUT_STEP_TITLES } from './checkout/checkoutSteps';
+import { ReservationCheckout } from './checkout/ReservationCheckout';
+import { ReservationDateSite } from './dateSite/ReservationDateSite';
+import { selectDisplayedReservationCampground } from './displayedReservation';
+import { getWizardSteps } from './getWizardSteps';
+import { useConfirmAndPay } from './payment/useConfirmAndPay';
+import { renderReservationField } from './renderReservationField';
+import { useLeaveGuard } from './useLeaveGuard';
+import { useReservationWatch } from './useReservationWatch';
+import { DATES_AND_SITE_STEP } from './wizard/getWizardMove';
+import { useOneAtATime } from './wizard/useOneAtATime';
+import { Wizard } from './wizard/Wizard';
+import type { CustomStepProps } from './wizard/WizardProps';
+
+type Step = CustomStepProps['step'];
+
+const getKind = ({ type, children }: Step) => (type === 'group' ? children?.[0]?.type : undefined);
+const isCheckout = (step: Step) => getKind(step) === 'summary';
+const isDateSite = (step: Step) => getKind(step) === 'date';
+const getTitle = (name: string) => CHECKOUT_STEP_TITLES[name] ?? 'Reservation';
+
+export function ReservationWizard({ reservation }: { reservation: Reservation }) {
+  const { id, startDate, endDate } = reservation;
+  const dispatch = useAppDispatch();
+  const campground = useAppSelector(selectDisplayedReservationCampground);
+  const [showDate, setShowDate] = useState(false);
+  const [rightButtonDisabled, setRightButtonDisabled] = useState(false);
+  const scrollViewRef = useRef<ScrollView>(null);
+  const pressedWith = useRef(reservation);
+  const lastSaved = useRef<FormValues>(undefined);
+  const steps = useMemo(() => getWizardSteps(reservation), [reservation]);
+
+  const turns = useOneAtATime();
+  const payment = useConfirmAndPay(turns);
+  useLeaveGuard({ isPaying: turns.isRunning, isBooked: payment.isCommitted });
+
+  const { buildBookingEventParams } = useAmplitudeEventParams(campground);
+  const getEventParams = useCallback(
+    () => buildBookingEventParams(id, startDate ?? undefined, endDate ?? undefined),
+    [buildBookingEventParams, id, startDate, endDate],
+  );
+  const watchValues = useReservationWatch(getEventParams);
+
+  const save = async (changeset: FormValues, isLastStep: boolean) => {
+    // The amount that the camper sees is the one that is paid.
+    pressedWith.current = reservation;
+    const isUnchanged = isEqual(changeset, lastSaved.current);
+    if (payment.isCommitted || (isLastStep && isUnchanged && payment.isPaid())) return undefined;
+    lastSaved.current = undefined;
+    const saved = await dispatch(patchReservation(changeset as Changeset<'reservations'>));
+    if (saved) {
+      lastSaved.current = changeset;
+      dispatch(getReservation(id));
+      return getWizardSteps(saved);
+    }
+    // The next save sends everything again, but nobody pays for what the server doesn't know.
+    if (isLastStep) throw new QuarvelError('The reservation was not saved');
+  };
+
+  const onNextPress = (stepIndex: number) => {
+    // Together with the change of step: the sites of the old dates must not show, and take a choice, in between.
+    if (lastSaved.current) setShowDate(false);
+    const event = CHECKOUT_NEXT_PRESS_EVENTS[steps[stepIndex]?.name];
+    if (event) AnalyticsService.event(event, getEventParams());
+  };
+
+  const renderCustomStep = ({ step, bottomActionHeight, goToStep }: CustomStepProps) => {
+    if (isCheckout(step)) {
+      return (
+        <ReservationCheckout
+          reservationId={id}
+          bottomPadding={bottomActionHeight}
+          goToStep={goToStep}
+          scrollViewRef={scrollViewRef}
+          setRightButtonDisabled={setRightButtonDisabled}
+        />
+      );
+    }
+    if (!isDateSite(step)) return undefined;
+    return (
+      <ReservationDateSite
+        bottomPadding={bottomActionHeight}
+        reservation={reservation}
+        step={step}
+        showDate={showDate}
+        setShowDate={setShowDate}
+        campground={campground}
+      />
+    );
+  };
+
+  return (
+    <FormFieldContext value={renderReservationField}>
+      <Wizard
+        steps={steps}
+        initialValues={reservation}
+        authRequiredStepIndex={steps.findIndex(({ name }) => name === DATES_AND_SITE_STEP) + 1}
+        formSubmitUrl={`PATCH-reservations/${id}`}
+        headerTitle={getTitle}
+        hideTitlesFromGroups
+        updateSteps={save}
+        watchValues={watchValues}
+        onNextPress={onNextPress}
+        onSubmit={(values) => payment.submit(values, pressedWith.current)}
+        renderCustomStep={renderCustomStep}
+        skipValidation={(step) => showDate && isDateSite(step)}
+        rightDisabled={(step) => rightButtonDisabled && isCheckout(step)}
+        turns={turns}
+      />
+    </FormFieldContext>
+  );
+}

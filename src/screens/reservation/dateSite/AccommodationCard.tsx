@@ -1,0 +1,51 @@
+import { EventedTouchableOpacity, Text, View } from '@/components';
+import { checkable } from '@/components/form/fields/checkable';
+import { RadioButton } from '@/components/form/fields/RadioButton';
+import { ToggleDetails } from '@/components/form/fields/ToggleDetails';
+import { useCardSelected } from '@/components/form/fields/useCardSelected';
+import { AccommodationCardDetails } from './AccommodationCardDetails';
+import type { AccommodationOption } from './AccommodationOption';
+
+interface AccommodationCardProps {
+  /** The option's name. */
+  id?: string;
+  item: AccommodationOption;
+  onPress(): void;
+  value: unknown;
+}
+
+export function AccommodationCard({ id, item, onPress, value }: AccommodationCardProps) {
+  const { isSelected, cardPadding, selectStyle } = useCardSelected(value, item.id);
+  const { name, price } = item;
+  return (
+    <EventedTouchableOpacity
+      eventID="select_accommodation"
+      eventData={{ accommodationId: id }}
+      testID={`accommodation_${id}`}
+      onPress={onPress}
+      {...checkable('radio', isSelected)}
+      accessibilityLabel={[name, price && `${price} / night`].filter(Boolean).join(', ')}
+      style={[selectStyle, cardPadding]}
+    >
+      <View.Row justifyContent="space-between" marginBottom="base">
+        <View.Column flex={1} marginRight="base">
+          <Text.BodyTinyBold>Starting at</Text.BodyTinyBold>
+          {price ? (
+            <Text.BodyLargeBold>
+              {price}
+              <Text.BodySmall> / night</Text.BodySmall>
+            </Text.BodyLargeBold>
+          ) : null}
+          {name ? <Text.TitleSmall textAlign="left">{name}</Text.TitleSmall> : null}
+        </View.Column>
+        <RadioButton.Selected selected={isSelected} />
+      </View.Row>
+      <ToggleDetails
+        id={name ?? ''}
+        title="Show More"
+        titleExpanded="Show Less"
+        renderDetails={() => <AccommodationCardDetails {...item} />}
+      />
+    </EventedTouchableOpacity>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { ScrollView, standardsParser, useInsets, View } from '@/components';
+import { DatePicker } from '@/components/datePicker';
+import { FormField } from '@/components/form/FormField';
+import type { FormFieldConfig } from '@/components/form/FormFieldConfig';
+import { useFormActions } from '@/components/form/useForm';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { datesSelected } from '@/services/analytics/eventNames';
+import type { Campground, Reservation } from '@/store/models/resources';
+import { CHECKOUT_STEP_TITLES } from '../checkout/checkoutSteps';
+import { DatePickerHeader } from './DatePickerHeader';
+
+interface ReservationDateSiteProps {
+  bottomPadding: number;
+  reservation: Reservation;
+  step: FormFieldConfig;
+  /** The calendar shows again though the stay has dates. */
+  showDate: boolean;
+  setShowDate(showDate: boolean): void;
+  campground?: Campground;
+}
+
+/** The days of a stay first, then what to stay in. */
+export function ReservationDateSite({
+  bottomPadding,
+  reservation,
+  step,
+  showDate,
+  setShowDate,
+  campground,
+}: ReservationDateSiteProps) {
+  const { startDate, endDate } = reservation;
+  const { header } = useInsets();
+  const { onScroll, setValues } = useFormActions();
+  const siteField = step.children?.[1];
+
+  useEffect(() => {
+    if (startDate && endDate)
+      AnalyticsService.event(datesSelected, { checkInDate: startDate, checkOutDate: endDate });
+  }, [startDate, endDate]);
+
+  if (showDate || !startDate || !endDate) {
+    return (
+      <DatePicker
+        paddingBottom={bottomPadding}
+        title={CHECKOUT_STEP_TITLES.datesAndSiteType}
+        blockedDates={campground?.blockedDates ?? undefined}
+      />
+    );
+  }
+  const changeDates = () => {
+    setValues?.({ campsiteId: undefined, campgroundAccommodationId: undefined });
+    setShowDate(true);
+  };
+  return (
+    <View.Column
+      flex
+      backgroundColor="$colors-baseWhite"
+      style={{ paddingTop: header + standardsParser('mediumLarge', true) }}
+    >
+      <DatePickerHeader startDate={startDate} endDate={endDate} onPress={changeDates} />
+      {siteField && (
+        // The scroll view paints the whole of what it stands in.
+        <View style={{ flex: 1 }}>
+          <ScrollView
+            isAnimated
+            onScroll={onScroll}
+            contentContainerStyle={{
+              paddingHorizontal: standardsParser('mediumLarge'),
+              paddingTop: standardsParser('base', true),
+              paddingBottom: bottomPadding,
+            }}
+          >
+            <FormField field={siteField} />
+          </ScrollView>
+        </View>
+      )}
+    </View.Column>
+  );
+}

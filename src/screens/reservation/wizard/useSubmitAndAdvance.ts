@@ -1,0 +1,67 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useGuardedCallback } from '@/components';
+import type { FormFieldConfig } from '@/components/form/FormFieldConfig';
+import type { FormValues } from '@/components/form/types';
+import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
+import { getWizardMove, isOnlyDatesAndSite } from './getWizardMove';
+import type { useWizard } from './useWizard';
+import type { WizardProps } from './WizardProps';
+
+const noValues: FormValues = {};
+
+/** Saves the step that shows, and then goes on or submits the whole. */
+export function useSubmitAndAdvance(wizard: ReturnType<typeof useWizard>, props: WizardProps) {
+  const { steps, stepIndex, next, updateStepsState } = wizard;
+  const {
+    initialValues = noValues,
+    updateSteps,
+    onSubmit,
+    onNextPress,
+    authRequiredStepIndex,
+    turns,
+  } = props;
+  const [isBusy, setIsBusy] = useState(false);
+  const wizardValues = useRef(initialValues);
+
+  const advance = (newSteps: FormFieldConfig[], values: FormValues) => {
+    onNextPress?.(stepIndex);
+    wizardValues.current = values;
+    next(newSteps);
+    setIsBusy(false);
+  };
+  const advanceSignedIn = useAuthProtectedCallback(advance, {
+    resumeAfterAuth: true,
+    screenModeOverride: 'screen',
+    referralScreen: useRoute().name,
+    resetAfterRun: true,
+  });
+
+  const submitAndAdvance = async (submitted: FormValues) => {
+    const values = { ...wizardValues.current, ...submitted };
+    let newSteps = steps;
+    if (updateSteps) {
+      setIsBusy(true);
+      try {
+        newSteps = (await updateSteps(submitted, stepIndex === steps.length - 1)) ?? steps;
+      } catch {
+        return setIsBusy(false);
+      }
+    }
+    if (getWizardMove(stepIndex, steps, newSteps) === 'submit') {
+      const result = await onSubmit?.(values).catch((error: unknown) => error ?? new Error());
+      if (result instanceof Error) setIsBusy(false);
+      return;
+    }
+    if (isOnlyDatesAndSite(newSteps)) updateStepsState(newSteps);
+    if (authRequiredStepIndex !== stepIndex + 1) return advance(newSteps, values);
+    setIsBusy(false);
+    advanceSignedIn(newSteps, values);
+  };
+
+  const guarded = useGuardedCallback(
+    (submitted: FormValues) => turns.run(() => submitAndAdvance(submitted)),
+    [turns, submitAndAdvance],
+  );
+  return { submitAndAdvance: guarded, isBusy: isBusy || turns.isRunning, endBusy: () => setIsBusy(false) };
+}
