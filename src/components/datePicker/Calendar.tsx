@@ -15,8 +15,13 @@ function getMonths() {
   return Array.from({ length: MONTHS_AHEAD + 1 }, (_, index) => addMonths(first, index));
 }
 
+interface CalendarProps extends Omit<CalendarMonthProps, 'month'> {
+  /** Room at the end for what lies over the calendar. */
+  paddingBottom?: number;
+}
+
 /** The months of a year from the current one on, below each other. */
-export function Calendar({ width, monthHeight, theme, renderDay }: Omit<CalendarMonthProps, 'month'>) {
+export function Calendar({ width, monthHeight, theme, renderDay, paddingBottom }: CalendarProps) {
   const [months] = useState(getMonths);
   const renderMonth = useCallback(
     ({ item }: { item: Date }) => (
@@ -30,5 +35,12 @@ export function Calendar({ width, monthHeight, theme, renderDay }: Omit<Calendar
     ),
     [width, monthHeight, theme, renderDay],
   );
-  return <List data={months} renderItem={renderMonth} keyExtractor={getMonthKey} />;
+  return (
+    <List
+      data={months}
+      renderItem={renderMonth}
+      keyExtractor={getMonthKey}
+      contentContainerStyle={{ paddingBottom }}
+    />
+  );
 }

@@ -1,10 +1,10 @@
-interface ScannedPlace {
-  id?: string;
-  type?: string;
-}
+import type { SelectedDates, WizardCampground, WizardParams } from './wizard/WizardParams';
 
 /** What the alert wizard opens with when the campground is known, and perhaps the dates: it goes on from its second step. */
-export const getScanPrefill = (campground: ScannedPlace, selectedDates?: unknown) => ({
+export const getScanPrefill = (
+  campground: WizardCampground,
+  selectedDates?: SelectedDates,
+): WizardParams => ({
   stepIndex: 1,
   prefilledCampground: campground,
   prefilledValues: {

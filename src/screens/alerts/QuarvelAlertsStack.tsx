@@ -1,0 +1,82 @@
+import { type ParamListBase, useRoute } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { getAvailabilityScanRecords, getQuarvelAlertPlans } from '@/actions/alerts';
+import { getUser } from '@/actions/fetch';
+import { Icon, ScreenModeContext, standardsParser } from '@/components';
+import { getHeaderText } from '@/navigation/headers/getHeaderText';
+import { noHeader } from '@/navigation/routes';
+import { stackProps } from '@/navigation/stackProps';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { IndividualScanView } from './detail/IndividualScanView';
+import { NoScansAvailable } from './detail/NoScansAvailable';
+import { PauseConfirmation } from './detail/PauseConfirmation';
+import { MyQuarvelAlerts } from './list/MyQuarvelAlerts';
+import { setQuarvelAlertsScreen } from './quarvelAlertsSlice';
+import { useOpenMyAlerts } from './useOpenMyAlerts';
+import { CreateQuarvelAlert } from './wizard/CreateQuarvelAlert';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** Everything that the screens show; those that change an alert fetch anew by themselves. */
+function useAlertLoads() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectCurrentUserId);
+  useEffect(() => {
+    if (userId) void Promise.allSettled([dispatch(getUser(userId))]);
+    dispatch(getAvailabilityScanRecords());
+    dispatch(getQuarvelAlertPlans());
+  }, [dispatch, userId]);
+}
+
+const getWizardHeader = (close: () => void): NativeStackNavigationOptions => ({
+  headerTitle: () => getHeaderText({ text: 'The Quarvel Alerts', bodySemiBold: true }),
+  headerTitleAlign: 'center',
+  headerBackVisible: false,
+  headerLeft: () => null,
+  headerRight: () => (
+    <Icon
+      icon="close"
+      size="mediumSmall"
+      tintColor="$colors-baseBlack"
+      accessibilityLabel="Close"
+      containerStyle={{ marginRight: standardsParser('mediumLarge') }}
+      onPress={close}
+    />
+  ),
+});
+
+/** The Scanner tab. The same stack rises as a modal where other screens open the wizard. */
+export function QuarvelAlertsStack() {
+  const dispatch = useAppDispatch();
+  const navigation = useSafeNavigation();
+  const openMyAlerts = useOpenMyAlerts();
+  const { name, params } = useRoute();
+  const isTab = name === 'Alerts';
+  const screen = (params as { screen?: string } | undefined)?.screen ?? 'MyQuarvelAlerts';
+  useEffect(() => {
+    dispatch(setQuarvelAlertsScreen(screen));
+  }, [dispatch, screen]);
+  useAlertLoads();
+
+  return (
+    <ScreenModeContext value="screen">
+      <Stack.Navigator {...stackProps} initialRouteName="MyQuarvelAlerts">
+        <Stack.Screen
+          name="CreateQuarvelAlert"
+          component={CreateQuarvelAlert}
+          options={getWizardHeader(isTab ? openMyAlerts : navigation.goBack)}
+        />
+        <Stack.Screen name="MyQuarvelAlerts" component={MyQuarvelAlerts} />
+        <Stack.Screen name="IndividualScanView" component={IndividualScanView} />
+        <Stack.Screen name="PauseConfirmation" component={PauseConfirmation} options={noHeader} />
+        <Stack.Screen name="NoScansAvailable" component={NoScansAvailable} />
+      </Stack.Navigator>
+    </ScreenModeContext>
+  );
+}
