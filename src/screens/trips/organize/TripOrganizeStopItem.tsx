@@ -1,6 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import type { AccessibilityActionEvent } from 'react-native';
-import Sortable from 'react-native-sortables';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import Sortable, { useItemContext } from 'react-native-sortables';
+import { scheduleOnRN } from 'react-native-worklets';
 import { Icon, ScaledStyleSheet, Text, View } from '@/components';
 import { isWeb } from '@/utils/platform';
 
@@ -8,20 +10,33 @@ interface Props {
   id: string;
   name?: string | null;
   position?: number;
-  isDragged: boolean;
   onMove(id: string, step: -1 | 1): void;
 }
 
 const steps: Record<string, -1 | 1 | undefined> = { ArrowUp: -1, ArrowDown: 1, up: -1, down: 1 };
+
+/** Each row asks for itself: drawing all of them anew would hold up the finger. */
+function useIsDragged() {
+  const { isActive } = useItemContext();
+  const [isDragged, setIsDragged] = useState(false);
+  useAnimatedReaction(
+    () => isActive.value,
+    (isNow, wasBefore) => {
+      if (wasBefore !== null && isNow !== wasBefore) scheduleOnRN(setIsDragged, isNow);
+    },
+    [isActive],
+  );
+  return isDragged;
+}
 
 /** A stop that can be dragged by its handle, or moved by keys and screen readers. */
 export const TripOrganizeStopItem = memo(function TripOrganizeStopItem({
   id,
   name,
   position,
-  isDragged,
   onMove,
 }: Props) {
+  const isDragged = useIsDragged();
   const Name = isDragged ? Text.BodySemiBold : Text.Body;
   const onKeyDown = (event: { key: string; preventDefault(): void }) => {
     const step = steps[event.key];
@@ -35,7 +50,7 @@ export const TripOrganizeStopItem = memo(function TripOrganizeStopItem({
   };
   return (
     <View.Column backgroundColor={isDragged ? '$colors-baseNeutral' : '$colors-baseWhite'}>
-      <View.Row alignItems="center" gap="medium" paddingLeft="mediumLarge">
+      <View.Row alignItems="center" gap="base" paddingLeft="mediumLarge">
         <Text.BodyBold style={styles.position}>{position === undefined ? '?' : position + 1}</Text.BodyBold>
         <Name flex textAlign="left" numberOfLines={1}>
           {name}
@@ -63,8 +78,8 @@ export const TripOrganizeStopItem = memo(function TripOrganizeStopItem({
 });
 
 const styles = ScaledStyleSheet.create({
-  position: { minWidth: '@mediumLarge' },
-  handle: { paddingVertical: '@medium', paddingHorizontal: '@mediumLarge' },
+  position: { minWidth: '24@ms0.3' },
+  handle: { paddingVertical: '@medium', paddingLeft: '@medium', paddingRight: '@mediumLarge' },
   // Else the browser would scroll with the finger.
   takesTouches: { touchAction: 'none', cursor: 'grab' } as object,
 });

@@ -23,7 +23,6 @@ export function TripOrganizeStopsScreen() {
   const stops = useAppSelector(selectNonFuelWaypointsForDisplayedTrip);
   // Whatever arrives meanwhile must not move a row under the user's finger.
   const [rows, setRows] = useState(stops);
-  const [draggedId, setDraggedId] = useState<string>();
   const [footer, onFooterLayout] = useComponentDimensions();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const organize = useOrganizeWaypoints();
@@ -32,15 +31,9 @@ export function TripOrganizeStopsScreen() {
   const move = useCallback((id: string, step: -1 | 1) => setRows((old) => moveStop(old, id, step)), []);
   const renderRow = useCallback(
     ({ item, index }: SortableGridRenderItemInfo<TripStop>) => (
-      <TripOrganizeStopItem
-        id={item.id}
-        name={item.name}
-        position={index}
-        isDragged={item.id === draggedId}
-        onMove={move}
-      />
+      <TripOrganizeStopItem id={item.id} name={item.name} position={index} onMove={move} />
     ),
-    [draggedId, move],
+    [move],
   );
   const update = useGuardedCallback(() => {
     const orderChanged = !isEqual(getTripOrders(rows), getTripOrders(stops));
@@ -72,11 +65,7 @@ export function TripOrganizeStopsScreen() {
           inactiveItemOpacity={1}
           scrollableRef={scrollRef}
           autoScrollActivationOffset={[80, footer.height + 80]}
-          onDragStart={({ key }) => setDraggedId(key)}
-          onDragEnd={({ data }) => {
-            setDraggedId(undefined);
-            setRows(data);
-          }}
+          onDragEnd={({ data }) => setRows(data)}
         />
       </Animated.ScrollView>
       <UpdateTripFooter onPress={update} onLayout={onFooterLayout} />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Icon, ScaledStyleSheet, standardsParser, Text, View } from '@/components';
+import { Icon, ScaledStyleSheet, Text, View } from '@/components';
 
 interface Props {
   id: string;
@@ -20,7 +20,7 @@ export const TripRebuildStopItem = memo(function TripRebuildStopItem({
   onToggle,
 }: Props) {
   return (
-    <View.Row alignItems="center" gap="medium" paddingVertical="mediumSmall" paddingHorizontal="mediumLarge">
+    <View.Row alignItems="center" gap="base" paddingVertical="mediumSmall" paddingHorizontal="mediumLarge">
       <Text.BodyBold style={styles.position}>{position === undefined ? '?' : position + 1}</Text.BodyBold>
       <View.Column flex>
         <Text.BodySemiBold textAlign="left" numberOfLines={1}>
@@ -45,14 +45,12 @@ export const TripRebuildStopItem = memo(function TripRebuildStopItem({
   );
 });
 
-const side = standardsParser('large');
-
 const styles = ScaledStyleSheet.create({
-  position: { minWidth: '@mediumLarge' },
+  position: { minWidth: '24@ms0.3' },
   badge: {
-    width: side,
-    height: side,
-    borderRadius: side / 2,
+    width: '40@ms0.3',
+    height: '40@ms0.3',
+    borderRadius: '20@ms0.3',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '$colors-baseNeutral',

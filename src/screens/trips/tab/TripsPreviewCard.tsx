@@ -1,5 +1,5 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { Card, EventedTouchableOpacity, Icon, type IconKey, Text, View } from '@/components';
+import { Card, EventedTouchableOpacity, Icon, type IconKey, standardsParser, Text, View } from '@/components';
 
 const facts: [icon: IconKey, text: string][] = [
   ['clock', '13 h 33 min'],
@@ -15,7 +15,7 @@ interface Props {
 /** What a trip looks like, for who has none. */
 export function TripsPreviewCard({ eventID, onPress }: Props) {
   const frame = useSafeAreaFrame();
-  const width = frame.width * 0.87;
+  const width = Math.min(frame.width * 0.87, frame.width - 2 * standardsParser('mediumLarge'));
   return (
     <View.Column gap="mediumSmall" style={{ width }}>
       <EventedTouchableOpacity eventID={eventID} onPress={onPress}>

@@ -1,6 +1,6 @@
 import { type ComponentProps, type RefObject, useMemo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { View } from '@/components';
+import { readableColumn, View } from '@/components';
 import { PagedList } from '@/components/list';
 import type { SortListHandle } from '@/components/SortList';
 import { DeviceService } from '@/services/DeviceService';
@@ -59,7 +59,7 @@ export function OrvoTripsContent({ onBuildTrip, onScroll, onTitleLayout, sortLis
       }
       footer={
         hasTrips && (
-          <View.Column paddingHorizontal="mediumLarge" paddingVertical="medium" limitWidthForTablets>
+          <View.Column paddingHorizontal="mediumLarge" paddingVertical="medium" style={readableColumn}>
             <OutlinedAction label="Build New Trip" eventID="trip_new" onPress={onBuildTrip} />
           </View.Column>
         )
