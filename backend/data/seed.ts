@@ -10,10 +10,10 @@ import { people } from './people';
 import { regionNames } from './regions';
 import { seedExtras } from './seedExtras';
 import { seedLists } from './seedLists';
-import { seedMember } from './seedMember';
 import { seedPlaces } from './seedPlaces';
 import { seedReviews } from './seedReviews';
 import { seedSamples } from './seedSamples';
+import { seedScans } from './seedScans';
 import { seedTowns } from './seedTowns';
 import { seedTrips } from './seedTrips';
 import { seedVeteran } from './seedVeteran';
@@ -37,6 +37,8 @@ function seedAccounts(db: Database, { now }: SeedOptions): User[] {
       city: 'Bend',
       region: 'OR',
       bio: 'Weekends in a tent, weekdays thinking about it.',
+      totalOrvoScans: 2,
+      remainingOrvoScans: 2,
     }),
     newUser(db, {
       email: 'member@quarvel.test',
@@ -85,8 +87,8 @@ export function seed(db: Database, options: SeedOptions): void {
   seedReviews(db, random, [...campers, ...accounts.slice(1)], options);
   seedLists(db, random, options);
   seedExtras(db, random, options);
-  seedMember(db, options);
   seedTrips(db, options);
   seedSamples(db, options);
   seedVeteran(db, options);
+  seedScans(db, options);
 }

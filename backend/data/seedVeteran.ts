@@ -23,9 +23,9 @@ function findReviews(db: Database, oldEnough: string): Review[] {
 /** A camper with hundreds of everything, who has climbed to the top. */
 export function seedVeteran(db: Database, { now }: SeedOptions): void {
   const veteran = newUser(db, {
-    email: 'wren@campers.example.com',
+    email: 'veteran@quarvel.test',
     fullName: 'Wren Halloway',
-    password: '',
+    password: 'campfire',
     city: 'Bend',
     region: 'OR',
     regionName: 'Oregon',
@@ -35,6 +35,8 @@ export function seedVeteran(db: Database, { now }: SeedOptions): void {
     website: 'wrenroams.example',
     orvo: true,
     editsCount: 64,
+    totalOrvoScans: 2,
+    remainingOrvoScans: 0,
   });
   Object.assign(veteran, {
     id: VETERAN_ID,

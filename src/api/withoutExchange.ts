@@ -6,6 +6,7 @@ import { isHttpClientError } from '@/utils/guards';
  */
 export function withoutExchange(error: Error): Error {
   if (!isHttpClientError(error)) return error;
-  const { name, message, stack, code } = error as Error & { code?: string };
-  return Object.assign(new Error(message), { name, stack, code });
+  const { name, message, stack, code, response } = error;
+  const { status, headers } = response ?? {};
+  return Object.assign(new Error(message), { name, stack, code, status, requestId: headers?.['x-request-id'] });
 }

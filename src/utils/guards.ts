@@ -15,6 +15,7 @@ export const isDictionary = (value: unknown): value is Record<string, unknown> =
 export interface HttpClientError extends Error {
   isAxiosError: true;
   code?: string;
+  response?: { status?: number; headers?: Record<string, unknown> };
 }
 
 export const isHttpClientError = (error: unknown): error is HttpClientError =>
