@@ -8,16 +8,18 @@ class KeptResponse {
   constructor(private readonly text: string) {}
   json = async () => JSON.parse(this.text);
 }
+const summer = { sources: {}, layers: [], sprite: 'http://maps.test/pins' };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeAll(() => {
   const put = async (url: string, answer: unknown) => void kept.set(url, answer);
   const match = async (url: string) => kept.get(url);
-  Object.assign(globalThis, { caches: { open: async () => ({ put }), match }, Response: KeptResponse });
+  const add = async (url: string) => put(url, url);
+  Object.assign(globalThis, { caches: { open: async () => ({ put, add }), match }, Response: KeptResponse });
 });
 
 test('a style that was shown is there without a connection, and loaded anew with it', async () => {
-  const fetchAnswer = jest.fn(async () => answerOf({ name: 'Summer' }));
+  const fetchAnswer = jest.fn(async () => answerOf(summer));
   globalThis.fetch = fetchAnswer as never;
   const onFailed = jest.fn();
   const online = jest.fn();
@@ -25,13 +27,16 @@ test('a style that was shown is there without a connection, and loaded anew with
   await settle();
   window.dispatchEvent(new Event('online'));
   await settle();
-  expect(online.mock.calls).toEqual([[{ name: 'Summer' }]]);
+  expect(online.mock.calls).toEqual([[summer]]);
+
+  // The pins.
+  expect([...kept.keys()]).toContain('http://maps.test/pins@2x.png');
 
   fetchAnswer.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   const offline = jest.fn();
   const stop = loadStyle(URL, { onLoaded: offline, onFailed });
   await settle();
-  expect(offline.mock.calls).toEqual([[{ name: 'Summer' }]]);
+  expect(offline.mock.calls).toEqual([[summer]]);
   fetchAnswer.mockResolvedValueOnce(answerOf({ name: 'Winter' }));
   window.dispatchEvent(new Event('online'));
   await settle();

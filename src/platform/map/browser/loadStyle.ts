@@ -1,5 +1,6 @@
 import type { StyleSpecification } from 'maplibre-gl';
 import { findKept } from '../../offlineMaps/browser/keptMaps';
+import { listStyleParts } from '../../offlineMaps/browser/mapAddresses';
 
 const RETRY_MS = 5000;
 
@@ -15,6 +16,8 @@ const CACHE = 'map-styles';
 async function keep(url: string, style: StyleSpecification) {
   const cache = await caches.open(CACHE);
   await cache.put(url, new Response(JSON.stringify(style)));
+  // The pins are among its pictures.
+  await Promise.allSettled(listStyleParts(style).map((part) => cache.add(part)));
 }
 
 async function fetchStyle(url: string, signal: AbortSignal) {

@@ -3,9 +3,9 @@ import { areMapsKept, findKept } from './keptMaps';
 
 export const KEPT = 'kept';
 
-/** Sends the engine's questions past the kept maps, if there are any. */
+/** Sends the engine's questions past what is kept: always without a connection, else only for downloaded areas. */
 export const askKeptMaps: RequestTransformFunction = (url) =>
-  areMapsKept() && /^https?:/.test(url) ? { url: `${KEPT}://${url}` } : { url };
+  (areMapsKept() || !navigator.onLine) && /^https?:/.test(url) ? { url: `${KEPT}://${url}` } : { url };
 
 /** Answers from the kept maps, and from the network what they don't hold. */
 export const loadKept: AddProtocolAction = async ({ url: address, type }, { signal }) => {

@@ -84,10 +84,16 @@ async function readSource(source: TileSource): Promise<TileSource> {
   return { ...source, ...(await answer.json()) };
 }
 
+/** The pictures and letters of a style. */
+export const listStyleParts = (style: StyleSpecification) => [
+  ...listSprites(style.sprite),
+  ...listGlyphs(style),
+];
+
 /** All that the engine asks for when it draws the area. */
 export async function listMapAddresses(style: StyleSpecification, options: PackOptions): Promise<string[]> {
   const sources = Object.values(style.sources) as TileSource[];
   const addresses = sources.flatMap(({ url }) => url ?? []);
   for (const source of sources) addresses.push(...listTileAddresses(await readSource(source), options));
-  return [...new Set([...addresses, ...listSprites(style.sprite), ...listGlyphs(style)])];
+  return [...new Set([...addresses, ...listStyleParts(style)])];
 }
