@@ -35,7 +35,7 @@ const Limit = ({ id, title, isByMiles, isEditable }: LimitProps) => (
     <View.Column flex>
       <TripControlCard id={TRIP_DISTANCE_TYPE_ID} title={title} value={isByMiles} showBorder={false} />
     </View.Column>
-    <View.Column style={styles.field}>
+    <View.Column style={[styles.field, !isEditable && styles.inactive]}>
       <FormInput id={id} accessibilityLabel={title} keyboardType="numeric" editable={isEditable} />
     </View.Column>
   </View.Row>
@@ -53,4 +53,4 @@ export function TripDistanceSettings() {
   );
 }
 
-const styles = ScaledStyleSheet.create({ field: { width: '96@s' } });
+const styles = ScaledStyleSheet.create({ field: { width: '96@s' }, inactive: { opacity: 0.5 } });
