@@ -1,0 +1,144 @@
+import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
+import { APP_URL, openApp, type TestApp } from './browser';
+import { waitForApp } from './offline';
+
+declare const quarvel: TestDoor;
+
+let app: TestApp;
+let page: Page;
+let tripId: string;
+
+const send = (name: string, body: object = {}) =>
+  fetch(`${app.backend.listeningOrigin}/__test/${name}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
+/** The screens beneath have texts of the same words. */
+const press = (text: string) =>
+  page.getByText(text, { exact: true }).and(page.locator(':visible')).last().click();
+/** The round button on the map; the sheet's legs have buttons of the same name. */
+const startMode = (mode: string) => page.getByTestId(mode).first().click();
+
+/** The stops as the server has them, in their order. */
+async function getStops(): Promise<string[]> {
+  const { data } = await page.evaluate(async (id) => {
+    const { authToken } = quarvel.store.getState().session.session as { authToken: string };
+    const url = `/api/trips/${id}/waypoints?page%5Bsize%5D=200&now=${Date.now()}`;
+    return (await fetch(url, { headers: { authorization: `Bearer ${authToken}` } })).json();
+  }, tripId);
+  const stops = data as { attributes: { name: string; order: number } }[];
+  return stops
+    .sort((a, b) => a.attributes.order - b.attributes.order)
+    .map(({ attributes }) => attributes.name);
+}
+
+const waitForUpdate = async () => {
+  await page.waitForFunction((id) => {
+    const trip = quarvel.store.getState().tripUI?.[id] as { isUpdating?: boolean; activeMode?: string };
+    return trip?.activeMode === 'summary' && !trip.isUpdating;
+  }, tripId);
+};
+
+async function addCustomStop(name: string) {
+  await startMode('customStop');
+  await page.getByTestId('got_it').click();
+  await press('Continue');
+  await page.getByPlaceholder('Name your stop').fill(name);
+  await press('Add Stop');
+}
+
+beforeAll(async () => {
+  app = await openApp({ places: 2000 });
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await send('reset');
+  page = await app.newPage({
+    permissions: ['geolocation'],
+    geolocation: { latitude: 44.06, longitude: -121.31 },
+  });
+  page.setDefaultTimeout(20_000);
+  await page.goto(`${APP_URL}/me`);
+  await waitForApp(page);
+  tripId = await page.evaluate(async () => {
+    const { login } = await quarvel.session();
+    const user = { grantType: 'password', username: 'member@quarvel.test', password: 'campfire' } as const;
+    await quarvel.store.dispatch(login(user));
+    const find = () =>
+      Object.values(quarvel.store.getState().models.modelsById.trips ?? {}).find(
+        (trip) => trip?.name === 'Red rock to the Tetons',
+      );
+    while (!find()) await new Promise((resolve) => setTimeout(resolve, 100));
+    const id = String(find()?.id);
+    await quarvel.persistor.flush();
+    return id;
+  });
+  await page.goto(`${APP_URL}/trips/summary/${tripId}`);
+  await see('Red rock to the Tetons');
+});
+afterEach(async () => {
+  await page.context().close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a stop is added where the pin stands, and "Retry" saves one that failed, once', async () => {
+  const before = await getStops();
+  await send('faults', { path: 'waypoints', method: 'POST', status: 500, times: 1 });
+  await addCustomStop('Aunt Mary');
+  await see('Unable to Save Trip');
+  expect(await getStops()).toEqual(before);
+  await press('Retry');
+  await waitForUpdate();
+  const after = await getStops();
+  expect(after).toHaveLength(before.length + 1);
+  expect(after.filter((name) => name === 'Aunt Mary')).toHaveLength(1);
+  expect([after[0], after.at(-1)]).toEqual([before[0], before.at(-1)]);
+});
+
+test('a city becomes a stop at once, and the trip keeps its address', async () => {
+  await startMode('addStop');
+  await page.getByTestId('select_button_search').last().click();
+  await page.getByPlaceholder('Address, campground, city, etc.').last().fill('Provo');
+  await press('Provo');
+  await waitForUpdate();
+  expect(await getStops()).toContain('Provo, UT');
+  expect(new URL(page.url()).pathname).toBe(`/trips/summary/${tripId}`);
+  await page.reload();
+  await see('Red rock to the Tetons');
+});
+
+test('a campground is replaced and removed by way of its page', async () => {
+  const [, replaced, second, ...others] = await getStops();
+  const open = (id: string, tripAction: string) =>
+    page.evaluate(
+      ([campgroundId, tripAction]) =>
+        quarvel.navigation.navigate('MainCampgroundDetails', { campgroundId, tripAction }),
+      [id, tripAction],
+    );
+  await page.evaluate(
+    ([id, name]) => {
+      const { waypoints } = quarvel.store.getState().models.modelsById;
+      const waypointToReplace = Object.values(waypoints ?? {}).find((stop) => stop?.name === name);
+      const update = { activeMode: 'replaceStop', waypointToReplace };
+      quarvel.store.dispatch({ type: 'UPDATE_TRIP_UI', payload: { key: id, update } } as never);
+    },
+    [tripId, replaced],
+  );
+  await see('Replace Stop');
+  await open('908', 'replace');
+  await press('Replace Stop');
+  await press('Replace');
+  await waitForUpdate();
+  const [, added, ...rest] = await getStops();
+  expect([added, ...rest]).toEqual(['Otter Lake Campground', second, ...others]);
+
+  await open('908', 'remove');
+  await press('Remove from Trip');
+  await press('Delete');
+  await waitForUpdate();
+  expect((await getStops()).slice(1)).toEqual([second, ...others]);
+});
