@@ -46,6 +46,12 @@ describe('screens', () => {
       'This list is no longer there.',
     ],
     ['saved lists', () => open('TripsTab', { screen: 'Lists' }), 'My Lists'],
+    [
+      'trips',
+      () => open('Root', { screen: 'TripsTab', params: { screen: 'TripsListScreen' } }),
+      'Cascade weekend',
+    ],
+    ['order of stops', () => open('NativeStack', { screen: 'TripOrganizeStops' }), 'Update My Trip'],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],
@@ -66,6 +72,14 @@ describe('screens', () => {
     await until(() => screen.queryAllByLabelText('Close').length > 0);
     fireEvent.press(screen.getByLabelText('Close'));
     await see('Juniper Bend Camp');
+  });
+
+  test('map of a trip', async () => {
+    open('Root', { screen: 'TripsTab', params: { screen: 'TripsListScreen' } });
+    await tap('Cascade weekend');
+    await until(() => screen.queryAllByLabelText('Add Custom Stop').length > 0);
+    fireEvent.press(screen.getAllByLabelText('Add Custom Stop')[0]);
+    await see('Use The Map');
   });
 
   test('review wizard', async () => {
