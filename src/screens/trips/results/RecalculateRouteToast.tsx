@@ -1,5 +1,5 @@
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { ScaledStyleSheet, scaleParser, Text, View } from '@/components';
+import { readableColumn, ScaledStyleSheet, scaleParser, Text, View } from '@/components';
 import { CAMPGROUND_CARD_HEIGHT } from '@/map/carousel';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { Toast, type ToastConfig } from '@/navigation/toast/Toast';
@@ -48,7 +48,9 @@ export function RecalculateRouteToast({ bottomOffset }: { bottomOffset: number }
   if (!isShowingToast || bottomOffset <= 0) return null;
   return (
     <Animated.View style={[styles.layer, { bottom: bottomOffset }, slide]}>
-      <Toast index={0} config={config} removeToast={hide} />
+      <View pointerEvents="box-none" style={readableColumn}>
+        <Toast index={0} config={config} removeToast={hide} />
+      </View>
     </Animated.View>
   );
 }

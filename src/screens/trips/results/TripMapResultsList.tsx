@@ -50,13 +50,15 @@ function SearchSheet({ search, results, resultCount, snapPoints, footerHeight }:
 }
 
 /** Tells the map how much of it the closed sheet covers. */
-function useStopSheetHeader() {
+function useStopSheetHeader(isOwner: boolean) {
   const dispatch = useAppDispatch();
+  // Without the owner's button the sheet stands higher than its header.
+  const rise = isOwner ? 0 : standardsParser('mediumLarge', true);
   const report = useCallback(
     ({ height }: LayoutRectangle) => {
-      if (height) dispatch(updateTripUI({ draggableHeaderHeight: height }));
+      if (height) dispatch(updateTripUI({ draggableHeaderHeight: height + rise }));
     },
-    [dispatch],
+    [dispatch, rise],
   );
   return useComponentDimensions(report);
 }
@@ -74,7 +76,7 @@ export function TripMapResultsList({ viewportHeight }: { viewportHeight: number 
   } = useAppSelector(selectTripUI) ?? {};
   const search = useCampgroundSearchResults();
   const stopListAnim = useSharedValue(0);
-  const [stopHeader, onStopHeaderLayout] = useStopSheetHeader();
+  const [stopHeader, onStopHeaderLayout] = useStopSheetHeader(isOwner);
 
   const results = useMemo(
     () => search.searchResults.filter((place) => !isStopAt(waypointToReplace, place)),

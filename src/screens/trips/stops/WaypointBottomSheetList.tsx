@@ -81,6 +81,7 @@ export function WaypointBottomSheetList({
           />
         )
       }
+      ListOpenFixedHeaderComponent={View.Divider}
       ListHeaderComponent={<View style={styles.listHeader} />}
       ListFooterComponent={<View style={{ height: footerHeight }} />}
     />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScaledStyleSheet, Text, useComponentDimensions, View } from '@/components';
+import { readableColumn, ScaledStyleSheet, Text, useComponentDimensions, View } from '@/components';
 import { useViewCampground } from '@/screens/campground/useViewCampground';
 import { useAppSelector } from '@/store/react';
 import { useGetDriveTimeString } from '../helpers/driveTime';
@@ -40,7 +40,7 @@ export const WaypointListItem = memo(function WaypointListItem({
   const segment = isDestination ? undefined : trip?.segments?.find(({ from }) => from === waypoint.id);
   const driveTimeString = useGetDriveTimeString(segment?.driveTime);
   return (
-    <View.Row onLayout={onLayout} gap="mediumSmall" paddingHorizontal="mediumLarge">
+    <View.Row onLayout={onLayout} gap="mediumSmall" paddingHorizontal="mediumLarge" style={readableColumn}>
       <WaypointListItemDashedComponent
         driveTimeString={driveTimeString}
         index={index}

@@ -7,6 +7,7 @@ import { updateUI } from '@/store/ui/uiSlice';
 export interface StopFields {
   id: string;
   name?: string;
+  note?: string;
   waypointType?: string;
   subjectId?: string;
   latitude?: number;
