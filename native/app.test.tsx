@@ -52,6 +52,11 @@ describe('screens', () => {
       'Cascade weekend',
     ],
     ['order of stops', () => open('NativeStack', { screen: 'TripOrganizeStops' }), 'Update My Trip'],
+    [
+      'alerts',
+      () => open('Root', { screen: 'Alerts', params: { screen: 'MyQuarvelAlerts' } }),
+      '2 of 2 scans remaining',
+    ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],
