@@ -2,6 +2,7 @@ import { Button, Footer, Icon, Image, Text, useInsetsPadding, View } from '@/com
 import { standardsParser } from '@/components/theme';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useIsTabNavigation } from '@/screens/campground/details/useNavigationPlace';
 import { CREATE_QUARVEL_ALERT } from '@/services/links';
 import { openURL } from '@/services/urls';
 
@@ -16,7 +17,8 @@ const texts = {
 export function NoScansAvailable() {
   const { unavailableType } = useRouteParams<'NoScansAvailable'>();
   const [title, buttonText] = texts[unavailableType ?? 'other'] ?? texts.other;
-  const { header } = useInsetsPadding();
+  const { top } = useInsetsPadding();
+  const aboveTab = useIsTabNavigation();
   useAnimatedHeader({ title: 'The Quarvel Alerts', rightClose: true });
   return (
     <View.Column flex backgroundColor="$colors-baseWhite">
@@ -27,12 +29,12 @@ export function NoScansAvailable() {
         gap="mediumLarge"
         limitWidthForTablets
         alignSelf="center"
-        style={{ paddingTop: header - standardsParser('large') }}
+        style={{ paddingTop: top + standardsParser('medium') }}
       >
         <Text.SubHeader>{title}</Text.SubHeader>
         <Image uri="hand_with_phone" width={200} height={200} scaleVertically resizeMode="cover" />
       </View.Column>
-      <Footer>
+      <Footer aboveTab={aboveTab}>
         <Button.Primary id="Get a Scan" fullWidth onPress={() => openURL(CREATE_QUARVEL_ALERT)}>
           <View.Row alignItems="center" gap="base">
             <Text.CtaButton fontColor="$colors-baseWhite">{buttonText}</Text.CtaButton>

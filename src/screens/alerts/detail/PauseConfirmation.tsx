@@ -13,6 +13,7 @@ import {
 } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useIsTabNavigation } from '@/screens/campground/details/useNavigationPlace';
 import { usePauseScan } from './usePauseScan';
 
 const red = '$colors-interactionErrorRed';
@@ -22,6 +23,7 @@ export function PauseConfirmation() {
   const { scanId = '', isActive = false, type = '' } = useRouteParams<'PauseConfirmation'>();
   const { goBack } = useSafeNavigation();
   const { top } = useInsets();
+  const aboveTab = useIsTabNavigation();
   const { isBusy, confirm } = usePauseScan({ scanId, isActive, type });
   const action = isActive ? 'pause' : 'resume';
   return (
@@ -48,7 +50,7 @@ export function PauseConfirmation() {
             : 'By resuming your Quarvel Alert, you will get text message alerts if a campsite spot opens up.'}
         </Text.Body>
       </View.Column>
-      <Footer>
+      <Footer aboveTab={aboveTab}>
         <View.Row justifyContent="space-between" alignItems="center">
           <Button.Unstyled eventID="press" onPress={() => goBack()}>
             <Text.CtaButton>Back</Text.CtaButton>

@@ -1,0 +1,153 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
+import { APP_URL, openApp, type TestApp } from './browser';
+import { waitForApp } from './offline';
+
+declare const quarvel: TestDoor;
+
+jest.setTimeout(120_000);
+
+const location = { permissions: ['geolocation'], geolocation: { latitude: 44.06, longitude: -121.31 } };
+const ahead = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
+
+let app: TestApp;
+let page: Page;
+beforeAll(async () => {
+  app = await openApp({ places: 400 });
+});
+afterAll(() => app.close());
+beforeEach(async () => {
+  await send('/__test/reset');
+  page = await app.newPage(location);
+  page.setDefaultTimeout(20_000);
+});
+afterEach(async () => {
+  await page.context().close();
+  expect(app.errors).toEqual([]);
+});
+
+const send = (path: string, body: object = {}) =>
+  fetch(app.backend.listeningOrigin + path, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+/** Screens beneath stay in the page. */
+const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true').last();
+const see = (text: string | RegExp) => shown(text).waitFor();
+const press = (text: string) => shown(text).click();
+
+async function openAlerts(email: string) {
+  await page.goto(`${APP_URL}/alerts/my-alerts`);
+  await waitForApp(page);
+  await page.evaluate(async (username) => {
+    const { login } = await quarvel.session();
+    await quarvel.store.dispatch(login({ grantType: 'password', username, password: 'campfire' }));
+  }, email);
+}
+
+test('a full campground is watched for the same stay after signing in, and only once', async () => {
+  const sent: { relationships: Record<string, unknown>; attributes: object }[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/orvo-availability-scans'))
+      sent.push(request.postDataJSON().data);
+  });
+  await page.goto(`${APP_URL}/camping/oregon/kettle-rim-campground`);
+  await page.getByTestId('campground_footer_dates').click();
+  await page.getByTestId(`day_${ahead(3)}`).click();
+  await page.getByTestId(`day_${ahead(6)}`).click();
+  await press('Continue');
+  await see('Campground full');
+  await press('Add Alert');
+
+  await page.getByTestId('sign-in').click();
+  await page.getByTestId('usernameField').fill('camper@quarvel.test');
+  await page.getByTestId('passwordField').fill('campfire');
+  await page.getByTestId('signInButton').click();
+
+  await see('Step 2 of 6');
+  await see('Kettle Rim Campground');
+  await press('Next');
+  await see('Pick an Arrival Date');
+  await press('Next');
+  await see('Set Number of Nights');
+  await press('Next');
+  await page.getByPlaceholder('Enter phone number').pressSequentially('5415550123');
+  await press('Next');
+  await see('(541) 555-0123');
+
+  await send('/__test/faults', { path: '/orvo-availability-scans', method: 'POST', delayMs: 4000 });
+  await press('Confirm');
+  await page.waitForTimeout(400);
+  await shown('Confirm').click({ force: true });
+  await shown('Back').click({ force: true });
+  await see("Congrats, you're all set!");
+  expect(sent).toEqual([
+    expect.objectContaining({
+      attributes: { 'minimum-nights': '3', 'start-date': ahead(3), phone: '5415550123' },
+      relationships: expect.objectContaining({
+        campgrounds: { data: [{ id: '907', type: 'campgrounds' }] },
+        'search-location': { data: { id: '907', type: 'campgrounds' } },
+      }),
+    }),
+  ]);
+
+  await page.goBack();
+  await see('1 of 2 scans remaining');
+  await see('Kettle Rim Campground');
+});
+
+test('without an alert left there is no new one until another is paused', async () => {
+  await openAlerts('veteran@quarvel.test');
+  await see('All your 2 Orvo Quarvel Alerts are in use!');
+  await press('Copy');
+  await see('Copy is unavailable, looks like you’ve used all your alerts!');
+  await page.goBack();
+
+  // Whoever goes on while the change is sent must not be brought back by its end.
+  await send('/__test/faults', { path: '/orvo-availability-scans/', method: 'PATCH', delayMs: 1500 });
+  await press('Pause');
+  await press("Yes, I'm sure");
+  await press('Back');
+  await press('Quarvel Alert');
+  await see('Resume');
+  await page.waitForTimeout(1000);
+  await see('Confirmation Code');
+  await page.goBack();
+  await see('1 of 2 scans remaining');
+  await see('INACTIVE');
+  await press('Scan for Canceled Sites');
+  await see('Step 1 of 6');
+});
+
+test('what the server refuses keeps its answers, and can be sent again', async () => {
+  await openAlerts('member@quarvel.test');
+  await see('INACTIVE');
+  await page.getByText('Edit', { exact: true }).first().click();
+  await press('Continue');
+  await see('Select Campgrounds');
+  await press('Next');
+  await see('Pick an Arrival Date');
+  await press('Next');
+  await press('5 or more');
+  await press('Next');
+  await see('Add Your Phone Number');
+  await press('Next');
+
+  await send('/__test/faults', { path: '/orvo-availability-scans/', method: 'PATCH', status: 422, times: 1 });
+  const refused = page.waitForResponse((answer) => answer.status() === 422);
+  await press('Save Changes');
+  await refused;
+  await see('5 or more nights');
+  await press('Back');
+  await see('Add Your Phone Number');
+  await press('Next');
+  await see('5 or more nights');
+  await press('Save Changes');
+  await see("Congrats, you're all set!");
+  await press('View My Quarvel Alerts');
+  await see('5+ nights');
+});
