@@ -8,6 +8,7 @@ import { quarvelAlertsSearchLocationView, userSearchEvent } from '@/services/ana
 import { useCreateQuarvelAlertContext } from '../wizard/CreateQuarvelAlertContext';
 import { QuarvelAlertsFooter } from '../wizard/QuarvelAlertsFooter';
 import { QuarvelAlertsHeader } from '../wizard/QuarvelAlertsHeader';
+import { useFooterSpace } from '../wizard/StepBody';
 import type { StepProps } from '../wizard/steps';
 import { useQuarvelAlertsWizardHelper } from '../wizard/useQuarvelAlertsWizardHelper';
 import { useQuarvelAlertsWizardNavigation } from '../wizard/useQuarvelAlertsWizardNavigation';
@@ -24,6 +25,7 @@ export function QuarvelAlertsSelectLocation(props: StepProps) {
   const { next } = useQuarvelAlertsWizardNavigation();
   const [isTouched, setIsTouched] = useState(false);
   const [isChanged, setIsChanged] = useState(false);
+  const paddingBottom = useFooterSpace();
   useStepView(quarvelAlertsSearchLocationView);
 
   useFocusEffect(
@@ -63,7 +65,7 @@ export function QuarvelAlertsSelectLocation(props: StepProps) {
   return (
     <>
       <QuarvelAlertsHeader {...props} headerText="Search for a Location" customSubheaderBottomMargin="none" />
-      <View.Column flex>
+      <View.Column flex style={{ paddingBottom }}>
         <BaseAutocomplete
           standalone
           fromScreen={fromScreen}
