@@ -1,9 +1,7 @@
 import './src/platform/gestures';
 import { registerRootComponent } from 'expo';
 import { keepCoveredLayouts } from './src/platform/layout';
-import { loadSharedCodeWithChunks } from './src/platform/sharedCode';
 
-loadSharedCodeWithChunks();
 keepCoveredLayouts();
 
 // The browser page that only frames the phone-sized app draws nothing itself.

@@ -8,12 +8,17 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 config.cacheVersion = JSON.stringify(settings.sort());
 
 // Some libraries take others as a whole, or take what nobody uses of them. In a browser, which loads every
-// byte before the first screen, they get what they need.
+// byte before the first screen, they get what they need. So does `import()`, which must know of shared code.
 const substitutes = [
   {
     from: /react-native-gesture-handler.*reanimatedWrapper/,
     name: 'react-native-reanimated',
     resolution: { type: 'sourceFile', filePath: join(__dirname, 'src/platform/gestures/animations.ts') },
+  },
+  {
+    from: /^(?!.*platform.importModule\.ts$)/,
+    name: config.transformer.asyncRequireModulePath,
+    resolution: { type: 'sourceFile', filePath: join(__dirname, 'src/platform/importModule.ts') },
   },
   { from: /@gorhom.bottom-sheet/, name: '@shopify/flash-list', resolution: { type: 'empty' } },
   // The lists of the older Animated, which nobody animates.

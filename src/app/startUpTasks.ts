@@ -2,6 +2,7 @@ import { getGeoIPLocation } from '@/map/geolocation/getGeoIPLocation';
 import { MarketingService } from '@/marketing/MarketingService';
 import { ping } from '@/navigation/root/network/ping';
 import { updateNetworkStatus } from '@/navigation/root/network/updateNetworkStatus';
+import { findDb } from '@/offline/download/findDb';
 import { netInfo } from '@/platform/netInfo';
 import { permissions } from '@/platform/permissions';
 import { GoogleAdService } from '@/services/ads/GoogleAdService';
@@ -56,6 +57,7 @@ export function beginStartUpTasks(appStart: number): Promise<unknown>[] {
     loadNetInfo(appStart).catch((error) => AnalyticsService.exception('netinfo_error', error)),
     waitForSavedState()
       .then(report('app_load_persis_store'))
+      .then(() => store.dispatch(findDb()))
       .catch((error) => AnalyticsService.exception('persist_store_resolve_error', error)),
     GoogleAdService.initialize()
       .then(report('app_load_google_ad_service'))

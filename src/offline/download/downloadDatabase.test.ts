@@ -21,12 +21,14 @@ import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { createServer } from '../../../backend/server';
 import { Database, DatabaseClass } from '../Database';
 import {
+  databaseStatus,
   selectDatabase,
   selectDatabaseDownloadStatus,
   selectHasDatabase,
   updateDatabase,
 } from '../databaseSlice';
 import { downloadDatabase } from './downloadDatabase';
+import { findDb } from './findDb';
 import { refreshDb } from './refreshDb';
 import { removeDb } from './removeDb';
 import { countRunning } from './runningDownloads';
@@ -253,6 +255,23 @@ test('a download ends with the sign-out, and the next user gets one of their own
   await signIn();
   await download();
   expect(await versionInUse()).toBe('1.7.0');
+});
+
+test('a database whose record was lost with the end of the app is found again, a broken one is not', async () => {
+  await serve({});
+  await download();
+  const loseRecord = async () => {
+    await Database.close();
+    store.dispatch(updateDatabase(null));
+    store.dispatch(databaseStatus({ status: 'failed' }));
+  };
+  await loseRecord();
+  await store.dispatch(findDb());
+  expect([selectStatus(), selectDatabase(store.getState())?.version]).toEqual(['ok', '1.7.0']);
+  await loseRecord();
+  await files.writeText(LOCAL_DB_PATH, 'half a file');
+  await store.dispatch(findDb());
+  expect([selectStatus(), selectDatabase(store.getState())]).toEqual(['failed', null]);
 });
 
 describe('refreshing', () => {

@@ -57,6 +57,8 @@ export function createSliceStorage(storage: KeyValueStorage, basis: Record<strin
       const names = Object.keys(slices).sort((a, b) => Number(a in basis) - Number(b in basis));
       for (const name of names) await writeSlice(key, slices, name);
     }
+    // At once: what is set a moment later would otherwise wait for a loop that has ended.
+    writing = undefined;
   }
 
   return {
@@ -68,9 +70,7 @@ export function createSliceStorage(storage: KeyValueStorage, basis: Record<strin
     removeItem: (itemKey: string) => storage.removeItem(itemKey),
     setItem(key: string, slices: SavedSlices): Promise<void> {
       waiting = { key, slices: { ...slices } };
-      writing ??= writeWaiting().finally(() => {
-        writing = undefined;
-      });
+      writing ??= writeWaiting();
       return writing;
     },
   };
