@@ -48,6 +48,9 @@ test('the shipped catalogue shows nothing by itself, and its templates wait for 
   await page.evaluate("quarvel.navigation.navigate('Marketing', { pageID: 'orvoTourScreen1' })");
   await page.getByText('Tour, yay').waitFor();
   expect(templates).toHaveLength(1);
+  // A page without a header can be seen and pressed up to the top.
+  await page.evaluate("quarvel.navigation.navigate('Marketing', { pageID: 'mapLayerBLM' })");
+  await page.getByText('Bureau of Land Management').click({ trial: true });
 });
 
 test('a prompt after the start closes by its own button', async () => {

@@ -54,11 +54,22 @@ const promptDocument = {
 
 const pixels = { trackingPixels: { impression: `${ORIGIN}/pixels/sponsor?at=[timestamp]` } };
 
+/** Beside its label, the button over the search map has no room for a wordmark. */
+const logoOnButton: Values = {
+  image: 'tamarack_outfitters_square.png',
+  imageWidth: '24@s',
+  imageHeight: '24@s',
+  imageMaxWidth: '24@s',
+};
+
 /** The shipped sponsor spots are for nobody; here everybody sees them. */
 const sponsorSpots = (): Values[] =>
   Object.values(marketingPages)
     .filter(({ audience }) => audience?.length === 0)
-    .map(({ audience, ...page }) => ({ ...page, params: { ...page.params, ...pixels } }));
+    .map(({ audience, ...page }) => {
+      const logo = page.id === 'marketingAdSpotTen' ? logoOnButton : {};
+      return { ...page, params: { ...page.params, ...logo, ...pixels } };
+    });
 
 type AdSize = keyof typeof adSizes;
 

@@ -8,7 +8,7 @@ import { drawAvatar } from './avatar';
 import { speedTestImage } from './networkTest';
 import { drawScene, type Frame, svgOf, wholeSvgOf } from './scene';
 import { VIEW_HEIGHT, WIDTH } from './shapes';
-import { drawAd, drawBadge, drawWordmark } from './signs';
+import { drawAd, drawBadge, drawSquareMark, drawWordmark } from './signs';
 import { drawTrip } from './tripMap';
 
 const CACHE_SIZE = 400;
@@ -71,10 +71,13 @@ export function pictureRoutes(app: FastifyInstance, db: Database): void {
     const name = withoutExtension(request.params.name);
     const isScene = /starts_here|map_|ORVOTIP|contest/.test(name);
     if (isScene) return send(request, reply, drawScene('mountain', name), [WIDTH, VIEW_HEIGHT]);
-    const wordmark = drawWordmark(name);
-    // Spots of every shape show a sponsor's name, and none may cut it.
-    if (acceptsSvg(request)) return reply.type('image/svg+xml').send(wholeSvgOf(wordmark, [600, 150]));
-    return send(request, reply, wordmark, [600, 150]);
+    // The spots that show these two are too small for a name.
+    const isSquare = /^skylark_mobile_white|_square$/.test(name);
+    const mark = isSquare ? drawSquareMark() : drawWordmark(name);
+    const size: [number, number] = [isSquare ? 150 : 600, 150];
+    // Spots of every shape show a sponsor's mark, and none may cut it.
+    if (acceptsSvg(request)) return reply.type('image/svg+xml').send(wholeSvgOf(mark, size));
+    return send(request, reply, mark, size);
   });
 
   // The bucket behind the photo CDN keeps badges, and the pictures that stand in for missing ads.

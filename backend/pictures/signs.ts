@@ -42,6 +42,10 @@ export function drawWordmark(name: string): string {
   );
 }
 
+/** The white tent of a sponsor on a ground of its own: readable on any screen, and in a small square. */
+export const drawSquareMark = () =>
+  `<rect width="150" height="150" rx="26" fill="#1a4e3d"/><g transform="translate(75 80) scale(1.3)" color="#ffffff">${tent}</g>`;
+
 /** A sponsor's wordmark in the middle of an advertisement of this size. */
 export function drawAd(name: string, [width, height]: [number, number]): string {
   const scale = Math.min(width / 640, height / 150);

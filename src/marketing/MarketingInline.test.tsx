@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Text } from '@/components';
 import { renderKit } from '@/components/testing/renderKit';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -10,7 +11,7 @@ import type { MarketingDisplay, MarketingPageContent } from './types';
 
 jest.mock('./templates/Content', () => ({ Content: jest.fn() }));
 
-const displays: Record<string, MarketingDisplay> = {};
+const displays: Record<string, Required<MarketingDisplay>> = {};
 const unregister = jest.fn();
 let pages: Record<string, MarketingPageContent>;
 
@@ -97,6 +98,27 @@ test.each<[string, object, string[], string[]]>([
   await pass();
   expect(requested.mock.calls.map(([url]) => url)).toEqual(urls);
   expect(log).toEqual(reports);
+});
+
+test('the next page in a slot starts with its own values', async () => {
+  jest.mocked(Content).mockImplementation(({ params }) => {
+    const [first] = useState(params);
+    return <Text.Body>{JSON.stringify(first)}</Text.Body>;
+  });
+  renderKit(<MarketingInline screenType="spot" />);
+  for (const title of ['One', 'Two']) {
+    act(() => displays.spot.setContent({ params: { title } }));
+    await pass();
+    expect(screen.getByText(`{"title":"${title}"}`)).toBeTruthy();
+  }
+});
+
+test('a slot inside a page measures itself, whatever the page says to do then', async () => {
+  pages = { spot: { params: { firebaseEvent: 'spot_seen' } } };
+  const visibilitySensorConfig = { onPositionChange: 'x', onChange: 5 } as object;
+  renderKit(<MarketingInline config={{ screenType: 'spot', isAd: true, visibilitySensorConfig }} />);
+  await pass();
+  expect(screen.getByText('{"firebaseEvent":"spot_seen"}')).toBeTruthy();
 });
 
 test('a page that holds its own slot draws it once', async () => {

@@ -1,6 +1,7 @@
 import { createContext, Suspense, useContext, useEffect, useMemo, useState } from 'react';
 import { useMountEffect } from '@/components/hooks';
 import { lazyComponent } from '@/components/lazyComponent';
+import { getDocumentKey } from './getDocumentKey';
 import type { MarketingInlineProps } from './inline/MarketingInlineProps';
 import { MarketingService } from './MarketingService';
 import type { MarketingPageContent } from './types';
@@ -49,7 +50,7 @@ function Slot({
   return (
     <SurroundingSlots value={slots}>
       <Suspense fallback={placeholder}>
-        <InlineContent key={page.metadata?.pageID} {...props} page={page} />
+        <InlineContent key={page.metadata?.pageID ?? getDocumentKey(page)} {...props} page={page} />
       </Suspense>
     </SurroundingSlots>
   );

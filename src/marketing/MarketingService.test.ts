@@ -204,12 +204,24 @@ test('of two slots with one name the last gets the offers, and then the one befo
 });
 
 test('full-screen pages without a trigger wait to be opened by their id', async () => {
-  const { NavigationService } = require('@/navigation/NavigationService');
-  const push = jest.spyOn(NavigationService, 'push');
   const app = launch({ tour: { screenType: 'fullScreen' }, gated: { screenType: 'fullScreenWithAuth' } });
+  const push = jest.spyOn(require('@/navigation/NavigationService').NavigationService, 'push');
   await app.send('app_load_complete');
   expect(push).not.toHaveBeenCalled();
   expect(await app.MarketingService.getPageContent('tour')).toEqual(shown('tour'));
+});
+
+test('a full-screen page on its way outlives a sign-in, which takes back what waits for other places', async () => {
+  const app = launch({
+    welcome: { screenType: 'fullScreen', event: 'user_join' },
+    spot: { screenType: 'slot', event: 'visit' },
+  });
+  const push = jest.spyOn(require('@/navigation/NavigationService').NavigationService, 'push');
+  const slot = app.display('slot');
+  await app.send('app_load_complete');
+  await app.send('user_join', 'visit', 'user_login');
+  expect(push).toHaveBeenCalledTimes(1);
+  expect(slot.getShown()).toEqual([]);
 });
 
 const day = 24 * 60 * 60 * 1000;

@@ -81,5 +81,6 @@ export interface MarketingPage {
 /** A place that can show marketing content. */
 export interface MarketingDisplay {
   setContent: (content: MarketingPageContent) => void;
-  clearContent: () => void;
+  /** Absent where what was shown stays. */
+  clearContent?: () => void;
 }

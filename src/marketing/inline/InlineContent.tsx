@@ -17,10 +17,12 @@ const toMargin = (value: unknown) => (typeof value === 'string' ? scaleParser(va
 function SponsorSpot({ page, screenType, config, children, ...modes }: Props & { children: ReactNode }) {
   const { handleVisibilityChange } = useMarketingTracking({ screenType });
   const { marginTop, marginBottom } = page.params ?? {};
+  const { bufferTop, bufferBottom } = config?.visibilitySensorConfig ?? {};
   return (
     <View.Column style={{ marginTop: toMargin(marginTop), marginBottom: toMargin(marginBottom) }}>
       <VisibilitySensor
-        {...config?.visibilitySensorConfig}
+        bufferTop={bufferTop}
+        bufferBottom={bufferBottom}
         onChange={handleVisibilityChange}
         onMountAdTracking={modes.onMountAdTracking || config?.onMountAdTracking}
         onFocusAdTracking={modes.onFocusAdTracking || config?.onFocusAdTracking}

@@ -32,6 +32,7 @@ export class Displays {
   clear() {
     for (const registrations of this.byName.values()) {
       for (const registration of registrations) {
+        if (!registration.clearContent) continue;
         registration.turn++;
         registration.isBehind = registration !== registrations.at(-1);
         registration.clearContent();

@@ -1,8 +1,6 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MarketingDisplay } from '../types';
 
-const staysOpen = () => {};
-
 /** The displays that are screens of their own. */
 export const fullScreenDisplays: Record<string, MarketingDisplay> = {
   fullScreen: {
@@ -11,13 +9,11 @@ export const fullScreenDisplays: Record<string, MarketingDisplay> = {
       const isOnTop = NavigationService.getCurrentRoute()?.name === 'Marketing';
       NavigationService[isOnTop ? 'replace' : 'push']('Marketing', { screen: 'Marketing', params });
     },
-    clearContent: staysOpen,
   },
   fullScreenWithAuth: {
     setContent(content) {
       const params = { content, pageID: undefined };
       NavigationService.push('Marketing', { screen: 'AuthMarketing', params });
     },
-    clearContent: staysOpen,
   },
 };

@@ -82,6 +82,13 @@ test.each([
   ]);
 });
 
+test('a link opens its address as it was before it was filled in', () => {
+  const config = { link: 'https:&#x2F;&#x2F;a.com&#x2F;?b=1&amp;c=2' };
+  draw([{ component: 'link', config, content: { items: [text('Read')] } }]);
+  press('Read');
+  expect(openURL.mock.calls).toEqual([['https://a.com/?b=1&c=2']]);
+});
+
 const spanned = { config: { text: '{{ title }}', defaultText: 'Nobody', spanText: 'By ' } };
 
 test.each<[string, unknown, string]>([
@@ -186,6 +193,16 @@ test.each<[string, unknown, string]>([
   draw(items);
   expect(document.body.textContent).toBe(expected);
   errors.mockRestore();
+});
+
+test('a row of cards scrolls, whatever the document says to do then', () => {
+  const additionalProps = { onScroll: 'x', onLayout: 5, testID: 'cards', scrollEventThrottle: 1 };
+  draw([{ component: 'carousel', additionalProps, content: { items: [text('Card')] } }]);
+  const errors = jest.fn((event: ErrorEvent) => event.preventDefault());
+  window.addEventListener('error', errors);
+  fireEvent.scroll(screen.getByTestId('cards'));
+  window.removeEventListener('error', errors);
+  expect(errors).not.toHaveBeenCalled();
 });
 
 test('a document that goes down for ever ends somewhere', () => {

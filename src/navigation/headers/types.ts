@@ -32,6 +32,8 @@ export interface HeaderOptions {
   rightLabel?: string;
   onRightPress?(): unknown;
   hideShadow?: boolean;
+  /** Lays nothing over the content, which can be seen and pressed up to the top. */
+  isEmpty?: boolean;
   /** Leaves the screen's header as it is. */
   disableHeader?: boolean;
 }

@@ -33,6 +33,8 @@ export function useAnimatedHeader(headerOptions: HeaderOptions = {}, scrollListe
   useLayoutEffect(() => {
     if (options.type === 'NONE') return navigation.setOptions({ headerShown: false });
     if (options.disableHeader) return;
+    if (options.isEmpty)
+      return navigation.setOptions({ headerTransparent: true, title: '', header: () => null });
     const hidesRightItem = options.type === HeaderTypes.Transparent && !options.rightClose;
     const fades = getHeaderFades({ subHeader, title, header: height }, hidesRightItem);
     const items = { options, closeSheet, y, fades, goBack: () => navigation.goBack() };

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { ViewportHandle } from '@/components';
+import { getDocumentKey } from '@/marketing/getDocumentKey';
 import { MarketingService } from '@/marketing/MarketingService';
 import { Content } from '@/marketing/templates/Content';
 import { useAnimatedHeader } from '@/navigation/headers';
@@ -50,6 +51,7 @@ export function MarketingScreen({ onBack }: Props) {
   if (!page) return null;
   return (
     <Content
+      key={getDocumentKey(page)}
       {...page}
       onScroll={onScroll}
       onSubHeaderLayout={onSubHeaderLayout}

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { createTestStore } from '@/actions/testing/createTestStore';
@@ -28,6 +28,13 @@ const page = (text: string, more: MarketingPageContent = {}): MarketingPageConte
   ...more,
 });
 
+const Tabs = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Map">{() => null}</Stack.Screen>
+    <Stack.Screen name="FindPlace">{() => null}</Stack.Screen>
+  </Stack.Navigator>
+);
+
 async function start() {
   const container = createNavigationContainerRef<ParamListBase>();
   const store = createTestStore();
@@ -37,9 +44,9 @@ async function start() {
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer ref={container}>
+        <NavigationContainer ref={container} navigationInChildEnabled>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Root">{() => null}</Stack.Screen>
+            <Stack.Screen name="Root" component={Tabs} />
             <Stack.Screen name="Marketing" component={MarketingStack} />
           </Stack.Navigator>
         </NavigationContainer>
@@ -134,5 +141,25 @@ test('who already has an account gets the page behind the forced sign-up at once
   await screen.findByText('Welcome aboard');
   expect(getPageContent).toHaveBeenCalledWith('welcome');
   await go({ screen: 'ForcedAuthActions', params: { orvoPageID: undefined } });
-  expect(container.getCurrentRoute()?.name).toBe('Root');
+  expect(container.getCurrentRoute()?.name).toBe('Map');
+});
+
+test.each(['push', 'replace'])(
+  '%s to a screen that only a tab has goes there for all to see',
+  async (action) => {
+    const { go, container } = await start();
+    const config = { action, actionConfig: { screen: 'FindPlace', params: { id: 'search' } } };
+    const items = [{ component: 'action', config, content: page('Find a place') }];
+    await go({ screen: 'Marketing', params: { content: { items } } });
+    await act(async () => void fireEvent.click(screen.getByText('Find a place')));
+    expect(container.getCurrentRoute()).toMatchObject({ name: 'FindPlace', params: { id: 'search' } });
+  },
+);
+
+test('another document on the same screen starts with its own values', async () => {
+  const { go, container } = await start();
+  const content = (place: string) => page('Near {{ place }}', { params: { place } });
+  await go({ screen: 'Marketing', params: { content: content('Bend') } });
+  await act(async () => container.setParams({ content: content('Sisters') }));
+  expect(screen.getByText('Near Sisters')).toBeTruthy();
 });

@@ -4,9 +4,9 @@ import { isDictionary } from '@/utils/guards';
 
 const types: unknown[] = Object.values(HeaderTypes);
 
-/** What a document may say of its header. Without one there is neither title nor button. */
+/** What a document may say of its header. Without one nothing lies over the page. */
 export function toHeaderOptions(header: MarketingHeader | undefined): HeaderOptions {
-  if (!isDictionary(header)) return {};
+  if (!isDictionary(header)) return { isEmpty: true };
   const { type, title, hideShadow, leftBack, rightClose } = header;
   return {
     type: types.includes(type) ? (type as HeaderOptions['type']) : undefined,

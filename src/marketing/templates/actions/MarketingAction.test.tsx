@@ -59,7 +59,7 @@ test.each<[string, object | undefined, object, unknown[]]>([
     ['AuthActions', { screen: 'SignIn', params: { redirectParams: { screen: 'Trips' } } }],
   ],
   // Nobody is signed in, so nothing is downloaded.
-  ['downloadDatabase', undefined, {}, ['AccountConfirmation', undefined]],
+  ['downloadDatabase', undefined, {}, ['AuthActions', { screen: 'AccountConfirmation' }]],
 ])('%s with %j and %j', async (action, actionConfig, params, expected) => {
   await draw({ action, actionConfig }, { params }).press();
   expect(navigate.mock.calls.map((call) => call.slice(0, 2))).toEqual([expected]);

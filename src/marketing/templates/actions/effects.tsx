@@ -29,19 +29,31 @@ type Effect = (settings: Settings, tools: ActionTools) => unknown;
 const isName = (name: unknown): name is string => typeof name === 'string' && name !== '';
 const asObject = (value: unknown) => (isPlainObject(value) ? value : undefined);
 
+type Place = { getState?(): { routeNames: string[] }; getParent?(): Place | undefined } | undefined;
+
+/** Whether a stack around the screen has the route. Outside of screens that can't be told. */
+const isWithinReach = (place: Place, route: string): boolean =>
+  Boolean(place?.getState?.().routeNames.includes(route)) ||
+  Boolean(place && isWithinReach(place.getParent?.(), route));
+
+/** A stack in another tab would take the route too, and nobody would see it: there the whole app has to go. */
+function open(method: 'push' | 'replace', route: string, params: object, { navigation }: ActionTools) {
+  const place = navigation as unknown as Place;
+  if (place?.getState && !isWithinReach(place, route)) navigation.navigate(route as 'Root', params);
+  else navigation.dispatch(StackActions[method](route, params));
+}
+
 /** Both the route that a navigator stands behind and the screen inside it. */
 const nested =
   (method: 'push' | 'replace'): Effect =>
-  ({ stack, screen, params }, { navigation }) => {
-    if (isName(stack) && isName(screen))
-      navigation.dispatch(StackActions[method](stack, { screen, params: asObject(params) }));
+  ({ stack, screen, params }, tools) => {
+    if (isName(stack) && isName(screen)) open(method, stack, { screen, params: asObject(params) }, tools);
   };
 
 const direct =
   (method: 'push' | 'replace'): Effect =>
-  ({ stack, screen, params }, { navigation }) => {
-    if (isName(screen))
-      navigation.dispatch(StackActions[method](isName(stack) ? stack : screen, { ...asObject(params) }));
+  ({ stack, screen, params }, tools) => {
+    if (isName(screen)) open(method, isName(stack) ? stack : screen, { ...asObject(params) }, tools);
   };
 
 const navigate: Effect = ({ stack, screen, params }, { navigation }) => {
@@ -68,7 +80,7 @@ const startDownload: Effect = (_, { navigation, store }) => {
   const user = selectCurrentUser(store.getState());
   // It tells of its failures itself.
   if (user) store.dispatch(downloadDatabase(user.id)).catch(() => undefined);
-  navigation.navigate('AccountConfirmation');
+  navigation.navigate('AuthActions', { screen: 'AccountConfirmation' } as object);
 };
 
 const signIn: Effect = (_, { navigation, state }) => {

@@ -1,3 +1,4 @@
+import pickBy from 'lodash/pickBy';
 import { ScrollView, type ScrollViewProps } from '@/components';
 import { isPlainObject } from '@/utils/objects';
 import { useRenderer } from '../MarketingContext';
@@ -6,6 +7,9 @@ import type { TemplateProps } from './TemplateProps';
 interface Props extends TemplateProps {
   additionalProps?: ScrollViewProps;
 }
+
+// A document holds no functions: where one is due, anything else would fail at the first scroll.
+const isPlainSetting = (_: unknown, name: string) => !/^(on|render)[A-Z]|[rR]ef$/.test(name);
 
 export function MarketingHorizontalScrollContainer({ additionalProps, style, children }: Props) {
   const [{ onScroll }] = useRenderer();
@@ -18,7 +22,7 @@ export function MarketingHorizontalScrollContainer({ additionalProps, style, chi
       topColor={undefined}
       style={style}
       onScroll={onScroll}
-      {...(isPlainObject(additionalProps) && additionalProps)}
+      {...(isPlainObject(additionalProps) && pickBy(additionalProps, isPlainSetting))}
     >
       {children}
     </ScrollView>

@@ -2,6 +2,7 @@ import { EventedTouchableOpacity } from '@/components';
 import { setMarketingPromptConfig } from '@/navigation/prompt/promptSlice';
 import { openURL } from '@/services/urls';
 import { useAppDispatch } from '@/store/react';
+import { decodeEntities } from '../fillPlaceholders';
 import type { TemplateProps } from './TemplateProps';
 
 interface Config {
@@ -16,7 +17,7 @@ export function MarketingLink({ config, children }: TemplateProps<Config>) {
   const dispatch = useAppDispatch();
   if (!config) return children;
   const { hideOnPress, eventID, eventData } = config;
-  const link = typeof config.link === 'string' ? config.link : '';
+  const link = typeof config.link === 'string' ? decodeEntities(config.link) : '';
   const follow = () => {
     openURL(link);
     if (hideOnPress) dispatch(setMarketingPromptConfig(null));
