@@ -12,8 +12,8 @@ export interface Route {
 const speeds: Record<string, number> = { interstate: 67, primary: 54, secondary: 46 };
 const TRACK_SPEED = 28;
 const DETOUR_TO_AVOID_HIGHWAYS = 4;
-/** How many cells around a place are searched for a road: about 80 miles. */
-const MAX_REACH = 5;
+/** How many cells around a place are searched for a road: about 130 miles. */
+const MAX_REACH = 8;
 
 interface Access {
   road: Road;

@@ -18,15 +18,19 @@ import { modalRoutes } from './stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
+// Until a screen's own code is there, it has no header either.
+const unloaded: NativeStackNavigationOptions = { header: () => null };
+
 function getScreenOptions(): NativeStackNavigationOptions {
   if (isAndroid) {
     return {
+      ...unloaded,
       statusBarTranslucent: true,
       statusBarStyle: 'dark',
       contentStyle: { backgroundColor: 'transparent' },
     };
   }
-  return { statusBarStyle: DeviceService.isTablet() ? 'dark' : 'light' };
+  return { ...unloaded, statusBarStyle: DeviceService.isTablet() ? 'dark' : 'light' };
 }
 
 /** The modal stack. Its own prompt shows above its screens, where phones cover the app's own with them. */
@@ -38,7 +42,7 @@ export function Native() {
       <StackTypeContext.Provider value="native">
         <ScreenModeContext.Provider value="modal">
           <ActionSheetProvider>
-            <Stack.Navigator {...stackProps} screenOptions={isFocused ? getScreenOptions() : undefined}>
+            <Stack.Navigator {...stackProps} screenOptions={isFocused ? getScreenOptions() : unloaded}>
               {renderRoutes(Stack.Screen, modalRoutes.map(getModalRoute), {
                 AuthActions: { headerShown: false, gestureEnabled },
               })}

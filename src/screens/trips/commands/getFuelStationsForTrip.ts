@@ -8,7 +8,7 @@ import { updateTripUI } from '../state/updateTripUI';
 
 const MAX_STATIONS = 1000;
 
-let newestRequest = 0;
+let newestRequest: { segmentFromWaypointId?: string } = {};
 
 const isAddingFuel = (slice: TripUISlice | undefined, tripId: string) =>
   (slice?.[tripId] as TripUIState | undefined)?.activeMode === 'addFuel';
@@ -40,11 +40,15 @@ export const getFuelStationsForTrip =
   async (dispatch, getState) => {
     const tripId = selectDisplayedTripId(getState());
     if (!tripId) return;
-    newestRequest += 1;
-    const request = newestRequest;
+    const request = { segmentFromWaypointId };
+    newestRequest = request;
     dispatch(updateTripUI({ selectedFuelStationCarouselResult: null }, tripId));
     const fuelStationResults = await dispatch(fetchStations(tripId, segmentFromWaypointId));
     // The user may have gone on to something else, and the stations would hide the stops.
     if (request === newestRequest && isAddingFuel(getState().tripUI, tripId))
       dispatch(updateTripUI({ fuelStationResults }, tripId));
   };
+
+/** Asks once more for the stations that could not be loaded. */
+export const retryFuelStations = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(getFuelStationsForTrip(newestRequest.segmentFromWaypointId));

@@ -5,7 +5,7 @@ import { BottomAction } from '@/components/form/BottomAction';
 import { MapContext } from '@/map/contexts/MapContext';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { MapPoint, MapViewHandle } from '@/platform/map';
-import { useAppSelector } from '@/store/react';
+import { useAppSelector, useAppStore } from '@/store/react';
 import { navigateNext } from '@/utils/navigateNext';
 import { selectTripActiveMode } from '../state/tripUISelectors';
 import { useSlide } from '../summary/useSlide';
@@ -26,6 +26,7 @@ async function getPositionAt(map: MapViewHandle | null | undefined, tip: MapPoin
 /** Goes on with the point under the pin. */
 export function CustomStopFooter() {
   const navigation = useSafeNavigation();
+  const { getState } = useAppStore();
   const { map } = useContext(MapContext);
   const tip = usePinTip();
   const isShown = useAppSelector(selectTripActiveMode) === 'customStop';
@@ -40,9 +41,11 @@ export function CustomStopFooter() {
     setIsLoading(false);
     if (!position) return;
     const [longitude, latitude] = position;
-    navigateNext(() =>
-      navigation.navigate('NativeStack', { screen: 'AddCustomStop', params: { latitude, longitude } }),
-    );
+    navigateNext(() => {
+      // The user may have gone back meanwhile.
+      if (navigation.isFocused() && selectTripActiveMode(getState()) === 'customStop')
+        navigation.navigate('NativeStack', { screen: 'AddCustomStop', params: { latitude, longitude } });
+    });
   };
   return (
     <>

@@ -7,11 +7,12 @@ import { CenteredLoadingDots, Map, Route } from '@/map/view';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
 import { selectDisplayedTrip, selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
-import { selectTripUI } from '../state/tripUISelectors';
+import { selectFuelSearch, selectTripUI } from '../state/tripUISelectors';
 import { updateTripUI } from '../state/updateTripUI';
 import { FuelStationShapeSource } from './FuelStationShapeSource';
 import { getStopBounds } from './getStopBounds';
 import { TripSearchPins } from './TripSearchPins';
+import { useFrameOnSearch } from './useFrameOnSearch';
 import { useSeedTripSearch } from './useSeedTripSearch';
 import { useSelectTripPin } from './useSelectTripPin';
 import { WaypointShapeSource } from './WaypointShapeSource';
@@ -39,7 +40,8 @@ export function TripMap() {
   const trip = useAppSelector(selectDisplayedTrip);
   const stops = useAppSelector(selectWaypointsForDisplayedTrip);
   const ui = useAppSelector(selectTripUI);
-  const isLoading = useAppSelector(selectIsLoadingCampgroundSearchResults);
+  const isSearching = useAppSelector(selectIsLoadingCampgroundSearchResults);
+  const isLoading = useAppSelector(selectFuelSearch) === 'loading' || isSearching;
   const { searchBounds } = useAppliedSearch();
   const { height } = useSafeAreaFrame();
   const padding = usePadding(ui?.isSearchMode, ui?.draggableHeaderHeight);
@@ -56,11 +58,13 @@ export function TripMap() {
   );
   const storeCamera = useHandleOnRegionDidChange();
   const followsSearch = ui?.activeMode === 'replaceStop' || ui?.activeMode === 'addFuel';
+  const cameraBounds = followsSearch ? searchBounds : stopBounds;
+  useFrameOnSearch(Boolean(ui?.isSearchMode), cameraBounds, padding);
   return (
     <>
       <Map
         id="trip"
-        cameraBounds={followsSearch ? searchBounds : stopBounds}
+        cameraBounds={cameraBounds}
         padding={padding}
         compassViewMarginsY={height / 3}
         onPress={clearSelection}

@@ -7,6 +7,7 @@ import { NAV_SHADOW } from '@/navigation/constants';
 import { useAppSelector } from '@/store/react';
 import { selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
+import { FuelNotice } from './FuelNotice';
 import { StopButtons } from './StopButtons';
 import { useIsLow, useSlide } from './useSlide';
 
@@ -26,6 +27,7 @@ export function TripButtons() {
     <View pointerEvents="box-none" style={[styles.row, { top: header }]}>
       {isOwner && <StopButtons />}
       {isSearchMode && <SearchAreaButton containerStyle={styles.searchArea} />}
+      <FuelNotice />
       <Animated.View style={[styles.right, isLow && styles.sideBySide, slide]}>
         <View style={styles.square}>
           <MapLayerButton showBadge />
