@@ -87,6 +87,13 @@ describe('screens', () => {
     await see('Use The Map');
   });
 
+  test('booking', async () => {
+    open('MainCampgroundDetails', { campgroundId: '901' });
+    await until(() => screen.queryAllByTestId('reservation_Instant Book').length > 0);
+    fireEvent.press(screen.getByTestId('reservation_Instant Book'));
+    await see('CHECK OUT');
+  });
+
   test('review wizard', async () => {
     open('MainCampgroundDetails', { campgroundId: '908' });
     await tap('Add Review');

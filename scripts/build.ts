@@ -9,17 +9,29 @@ import { writeServiceWorker } from './writeServiceWorker';
 // result. Phone bundles are left whole: they load from the device, and nothing here could try them.
 const smallerWebBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
-/** Later screens' shared code stays out of the first visit: the page names it, src/platform/sharedCode loads it. */
+/** Later screens' shared code stays out of the first visit: the page names it, src/platform/importModule loads it. */
 function deferSharedCode(pagePath: string) {
   const page = readFileSync(pagePath, 'utf8');
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
   writeFileSync(pagePath, page.replace(script, '<script>sharedCode = "$1"</script>'));
 }
 
+/** A form that stands in for the payment provider's must never meet a real card. */
+function checkCardForm(folder: string) {
+  if (process.env.EXPO_PUBLIC_ENV !== 'prod') return;
+  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    if (!file.endsWith('.map') || !readFileSync(join(folder, file), 'utf8').includes('testCardForm'))
+      continue;
+    console.error(`The test card form must not be in a production build: ${file}`);
+    process.exitCode = 1;
+  }
+}
+
 /** The source maps only serve the check: a site doesn't hand out its source. */
 function finishWebBuild(folder: string) {
   deferSharedCode(`${folder}/index.html`);
   if (!checkFirstBundle(folder)) process.exitCode = 1;
+  checkCardForm(folder);
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.map')) continue;
     const map = join(folder, file);

@@ -18,5 +18,6 @@ export const postReservationCommit = ({ id }: { id: string }): WriteCommand<neve
     await dispatch(getReservation(id));
     if (result.status === 'stored') return { status: 'stored' };
     const error = result.status === 'failed' ? result.error : undefined;
-    throw error ?? new QuarvelError('Unable to commit the reservation');
+    // Without a message: the checkout has its own words for campers.
+    throw error ?? new QuarvelError();
   });

@@ -1,4 +1,4 @@
-import { EventedTouchableOpacity, View } from '@/components';
+import { EventedTouchableOpacity, readableColumn, View } from '@/components';
 import { SegmentedDisplay } from '@/components/datePicker';
 
 interface DatePickerHeaderProps {
@@ -17,7 +17,7 @@ export function DatePickerHeader({ startDate, endDate, onPress }: DatePickerHead
       activeOpacity={1}
       onPress={onPress}
     >
-      <View.Column paddingBottom="base">
+      <View.Column paddingBottom="base" style={readableColumn}>
         <SegmentedDisplay startDate={startDate} endDate={endDate} />
       </View.Column>
     </EventedTouchableOpacity>
