@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { ScrollView, standardsParser, useInsets, View } from '@/components';
-import { DatePicker } from '@/components/datePicker';
 import { FormField } from '@/components/form/FormField';
 import type { FormFieldConfig } from '@/components/form/FormFieldConfig';
 import { useFormActions } from '@/components/form/useForm';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { datesSelected } from '@/services/analytics/eventNames';
 import type { Campground, Reservation } from '@/store/models/resources';
-import { CHECKOUT_STEP_TITLES } from '../checkout/checkoutSteps';
 import { DatePickerHeader } from './DatePickerHeader';
+import { StayCalendar } from './StayCalendar';
 
 interface ReservationDateSiteProps {
   bottomPadding: number;
@@ -32,7 +31,7 @@ export function ReservationDateSite({
   const { startDate, endDate } = reservation;
   const { header } = useInsets();
   const { onScroll, setValues } = useFormActions();
-  const siteField = step.children?.[1];
+  const [dateField, siteField] = step.children ?? [];
 
   useEffect(() => {
     if (startDate && endDate)
@@ -41,10 +40,10 @@ export function ReservationDateSite({
 
   if (showDate || !startDate || !endDate) {
     return (
-      <DatePicker
-        paddingBottom={bottomPadding}
-        title={CHECKOUT_STEP_TITLES.datesAndSiteType}
-        blockedDates={campground?.blockedDates ?? undefined}
+      <StayCalendar
+        fieldName={dateField?.name ?? ''}
+        blockedDates={campground?.blockedDates}
+        bottomPadding={bottomPadding}
       />
     );
   }
