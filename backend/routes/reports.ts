@@ -16,16 +16,24 @@ export function reportRoutes(app: FastifyInstance, db: Database, respond: Respon
     );
   });
 
-  for (const type of ['flags', 'network-reports']) {
-    app.post(`/${type}`, async (request, reply) => {
-      const viewer = signedIn(request);
-      const { values } = readDocument(request.body);
-      if (type === 'flags' && !values.reason) throw invalid('Reason', "Reason can't be blank.");
-      const createdAt = new Date().toISOString();
-      const row = { ...values, id: db.nextId(), type, authorId: viewer.id, createdAt };
-      return reply.code(201).send(respond.one(request, db.other(type).put(row)));
-    });
-  }
+  app.post('/flags', async (request, reply) => {
+    const viewer = signedIn(request);
+    const { values } = readDocument(request.body);
+    if (!values.reason) throw invalid('Reason', "Reason can't be blank.");
+    const createdAt = new Date().toISOString();
+    const row = { ...values, id: db.nextId(), type: 'flags', authorId: viewer.id, createdAt };
+    return reply.code(201).send(respond.one(request, db.other(row.type).put(row)));
+  });
+
+  // Campers without an account measure too.
+  app.post('/network-reports', async (request, reply) => {
+    const { values } = readDocument(request.body);
+    if (!db.places.get(String(values.campgroundId))) throw invalid('Campground', 'Campground must exist.');
+    const createdAt = new Date().toISOString();
+    const authorId = request.viewer?.id ?? null;
+    const row = { ...values, id: db.nextId(), type: 'network-reports', authorId, createdAt };
+    return reply.code(201).send(respond.one(request, db.other(row.type).put(row)));
+  });
 
   // The survey is also shown to campers without an account.
   app.post('/nps-surveys', async (request, reply) => {

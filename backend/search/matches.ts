@@ -90,7 +90,7 @@ const tests: Record<string, (value: string, criteria: Criteria, db: Database) =>
   around: (value) => within(value, 45),
   near: (value) => within(value, 45),
   origin: (value) => within(value, 150),
-  at: (value) => within(value, 0.5),
+  at: (value) => within(value, 0.3),
   admin_area: (value) => (place) =>
     place.administrativeAreaId === value || place.administrativeArea === value,
   drive_time: driveTimeTest,
@@ -157,7 +157,7 @@ function sortPlaces(places: Place[], criteria: Criteria): Place[] {
     '-reviews-count': (a, b) => b.reviewsCount - a.reviewsCount,
     '-rating,-reviews-count': (a, b) => b.rating - a.rating || b.reviewsCount - a.reviewsCount,
   };
-  if (criteria.sort !== 'distance') {
+  if (criteria.sort !== 'distance' && !criteria.filters.at) {
     return places.sort(orders[criteria.sort ?? 'recommended'] ?? orders.recommended);
   }
   return places

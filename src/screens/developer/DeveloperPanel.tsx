@@ -8,6 +8,7 @@ import { setDevOverrides } from '@/store/devOverrides/devOverridesSlice';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { selectHideMapButtons } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
+import { useOpenFieldReport } from '../field-report/useOpenFieldReport';
 import { GoogleAdsDevActions } from './ads/GoogleAdsDevActions';
 import { DeveloperButton } from './DeveloperButton';
 import { testPlaces } from './developerSettings';
@@ -19,11 +20,8 @@ export function DeveloperPanel() {
   const navigation = useSafeNavigation();
   const { showSurvey } = useAppStoreReview();
   const { showOfflineNotice } = useOfflineNotice();
+  const openFieldReport = useOpenFieldReport();
 
-  const openFieldReport = (campgroundId: string) => {
-    dispatch(updateUI({ displayedCampgroundToReviewId: campgroundId }));
-    navigation.navigate('NativeStack', { screen: 'FieldReport', params: { campgroundId } });
-  };
   const requestReview = () =>
     storeReview.request().catch((error: Error) => showAlert('Store Review', error.message));
 

@@ -1,8 +1,8 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
 import { speedTest } from './speedTest';
 
-const answer = (status: number) =>
-  ({ ok: status === 200, status, arrayBuffer: async () => new ArrayBuffer(0) }) as Response;
+const answer = (status: number, bytes = 283_901) =>
+  ({ status, arrayBuffer: async () => new ArrayBuffer(bytes) }) as Response;
 const reported = jest.spyOn(AnalyticsService, 'exception').mockImplementation();
 
 beforeEach(() => jest.useFakeTimers());
@@ -15,6 +15,8 @@ test.each<[string, number, () => Response, number, number]>([
   ['a download of two seconds', 2000, () => answer(200), 1.083, 0],
   ['an answer at once', 0, () => answer(200), 2166, 0],
   ['an error page', 20, () => answer(502), 0, 1],
+  ['the log-in page of a Wi-Fi', 50, () => answer(200, 1200), 0, 1],
+  ['only a part of the file', 50, () => answer(206), 0, 1],
   [
     'a broken transfer',
     500,

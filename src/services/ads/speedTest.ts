@@ -4,7 +4,7 @@ import { type Resolver, resolver } from '@/utils/resolver';
 import { AnalyticsService } from '../analytics/AnalyticsService';
 
 const NETWORK_TEST_FILE = `${photoHost}/mobile/network-test-image.png`;
-const NETWORK_TEST_FILE_SIZE_BITS = 2_271_208;
+const NETWORK_TEST_FILE_SIZE_BYTES = 283_901;
 const BITS_PER_MEGABIT = 1_048_576;
 const TIMEOUT_MS = 30_000;
 
@@ -13,8 +13,10 @@ const uncached: RequestInit = isWeb ? { cache: 'no-store' } : { headers: { 'Cach
 
 async function download(signal: AbortSignal) {
   const response = await fetch(NETWORK_TEST_FILE, { ...uncached, signal });
-  if (!response.ok) throw new Error(`The test file was answered with ${response.status}`);
-  await response.arrayBuffer();
+  const { byteLength } = await response.arrayBuffer();
+  // The log-in page of a campground's Wi-Fi would count as a very fast connection.
+  if (response.status !== 200 || byteLength !== NETWORK_TEST_FILE_SIZE_BYTES)
+    throw new Error(`The test file was answered with ${response.status} and ${byteLength} bytes`);
 }
 
 /** Measures the download speed in megabits per second. Never fails: 0 stands for no usable connection. */
@@ -30,7 +32,7 @@ export function speedTest(): Resolver<number> {
   download(transfer.signal)
     .then(() => {
       const seconds = Math.max(Date.now() - startedAt, 1) / 1000;
-      speed.resolve(NETWORK_TEST_FILE_SIZE_BITS / (BITS_PER_MEGABIT * seconds));
+      speed.resolve((NETWORK_TEST_FILE_SIZE_BYTES * 8) / (BITS_PER_MEGABIT * seconds));
     })
     .catch((error) => {
       AnalyticsService.exception('network_test_failed', error, { error });

@@ -407,7 +407,7 @@ export type ForumTopic = Resource<'forumTopics', { displayGroup: string }>;
 export type NetworkReport = Resource<
   'networkReports',
   {
-    wifiStatus: string;
+    wifiStatus: boolean;
     cellGeneration: string;
     cellNetwork: string;
     latitude: number;

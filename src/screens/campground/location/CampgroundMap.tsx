@@ -8,8 +8,8 @@ import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { CampgroundShapeSource, Map, type MapProps } from '@/map/view';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { getAbbreviatedCategory } from '@/utils/campgrounds';
 import type { PlaceDetails } from '../details/useCampground';
+import { getPin } from './getPin';
 
 interface Props {
   campground?: PlaceDetails;
@@ -18,13 +18,6 @@ interface Props {
   coords?: Point;
   onPress?(): void;
   mapProps?: Partial<MapProps>;
-}
-
-/** The look that the place has on every other map. */
-function getPin(campground: PlaceDetails) {
-  const { bookingMethod, type, detailedCategory } = campground;
-  const category = getAbbreviatedCategory({ type, detailedCategory: detailedCategory ?? undefined });
-  return { ...campground, pinType: bookingMethod === 'instant' ? bookingMethod : category };
 }
 
 function useFullScreenMap(campground: PlaceDetails | undefined, coordinates: Point | null | undefined) {

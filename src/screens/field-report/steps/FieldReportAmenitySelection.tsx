@@ -1,0 +1,47 @@
+import { useCallback } from 'react';
+import { View } from '@/components';
+import type { AmenityQuestions } from '@/screens/campground/amenityQuestions/AmenityResponse';
+import {
+  type AmenityAnswers,
+  AmenitySelection,
+} from '@/screens/campground/amenityQuestions/AmenitySelection';
+import { selectAmenityQuestions } from '@/screens/review/reviewUISelectors';
+import { setAmenitySelection } from '@/screens/review/reviewUISlice';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useFieldReport } from '../useFieldReport';
+import { StepButtons } from './StepButtons';
+import { StepBody, StepHeading } from './StepTexts';
+
+export function FieldReportAmenitySelection() {
+  const dispatch = useAppDispatch();
+  const questions = useAppSelector(selectAmenityQuestions);
+  const keepAnswers = useCallback(
+    (answers: AmenityAnswers) => void dispatch(setAmenitySelection(answers as Record<string, boolean>)),
+    [dispatch],
+  );
+  return (
+    <>
+      <StepHeading>You're the expert.</StepHeading>
+      <StepBody>
+        As our eyes on the ground, you have the chance to tell us first hand about this campground.
+      </StepBody>
+      <View.Column marginTop="mediumLarge">
+        <AmenitySelection
+          questions={questions as unknown as AmenityQuestions}
+          onAmenityChange={keepAnswers}
+        />
+      </View.Column>
+    </>
+  );
+}
+
+export function FieldReportAmenitySelectionFooter() {
+  const { next, postAmenitySelection } = useFieldReport();
+  const saveAndGoOn = () => {
+    postAmenitySelection();
+    next();
+  };
+  return (
+    <StepButtons primary={{ label: 'Next', eventID: 'field_report_amenity_next', onPress: saveAndGoOn }} />
+  );
+}
