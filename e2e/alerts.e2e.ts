@@ -2,10 +2,12 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
+import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
+declare const __platformLog: typeof platformLog;
 
 jest.setTimeout(120_000);
 
@@ -150,4 +152,62 @@ test('what the server refuses keeps its answers, and can be sent again', async (
   await see("Congrats, you're all set!");
   await press('View My Quarvel Alerts');
   await see('5+ nights');
+});
+
+test('going back while an alert is sent makes no second one, and nobody else is told the phone number', async () => {
+  const told: string[] = [];
+  const created: string[] = [];
+  page.on('console', (message) => told.push(message.text()));
+  page.on('request', (request) => {
+    const isAlert = request.method() === 'POST' && request.url().endsWith('/orvo-availability-scans');
+    (isAlert ? created : told).push(`${request.url()} ${request.postData()}`);
+  });
+  await openAlerts('member@quarvel.test');
+  await see('INACTIVE');
+  await page.getByText('Copy', { exact: true }).first().click();
+  await press('Continue');
+  await see('Select Campgrounds');
+  await press('Next');
+  await page.getByTestId(`day_${ahead(4)}`).click();
+  await press('Next');
+  await see('Set Number of Nights');
+  await press('Next');
+  await page.getByPlaceholder('Enter phone number').click();
+  await page.getByPlaceholder('Enter phone number').pressSequentially('5415550123');
+  await press('Next');
+
+  await send('/__test/faults', { path: '/orvo-availability-scans', method: 'POST', status: 422, times: 1 });
+  await press('Confirm');
+  await see('Whoops, your Quarvel Alert has an error.');
+  await press('Cancel');
+  await send('/__test/faults', { path: '/orvo-availability-scans', method: 'POST', delayMs: 5000 });
+  await press('Confirm');
+  await page.waitForTimeout(400);
+  await page.goBack();
+  await see('Add Your Phone Number');
+  await press('Next');
+  await see('Last Step!');
+  await shown('Confirm').click({ force: true });
+  await see('3 of 5 scans remaining');
+  expect(created).toHaveLength(2);
+
+  told.push(await page.evaluate(() => JSON.stringify(__platformLog.entries())));
+  expect(told.join()).toContain('api_request_failed');
+  expect(told.join()).not.toMatch(/541\D{0,3}555\D?0123/);
+});
+
+test('alerts that arrive late do not put back a place that was cleared', async () => {
+  await openAlerts('member@quarvel.test');
+  await see('INACTIVE');
+  await page.evaluate(() => quarvel.persistor.flush());
+  await send('/__test/faults', { path: '/availability-scans', method: 'GET', delayMs: 6000 });
+  const late = page.waitForResponse((answer) => answer.url().includes('/availability-scans'));
+  await page.reload();
+  await page.getByText('Edit', { exact: true }).first().click();
+  const search = page.getByPlaceholder('Raven Spring Family Campground, AZ');
+  await search.click();
+  await page.getByPlaceholder('Enter city, park, or campground').waitFor();
+  await late;
+  await page.waitForTimeout(500);
+  expect(await search.count()).toBe(0);
 });

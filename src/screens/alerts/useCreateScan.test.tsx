@@ -67,3 +67,16 @@ test.each([
     expect(navigate.mock.calls).toEqual([[name, expect.objectContaining(params as object)]]);
   },
 );
+
+test('who has gone on to another screen stays there', async () => {
+  const { api, store } = connectFakeApi();
+  api.resources.set('1', { id: '1', path: 'users', attributes: { remainingOrvoScans: 2 } });
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const getCurrentRoute = jest.spyOn(NavigationService, 'getCurrentRoute');
+  getCurrentRoute.mockReturnValue({ key: 'place-1', name: 'CampgroundDetails' });
+  renderCreateScan(store).current({ user: { id: '1', type: 'users' } as never });
+  getCurrentRoute.mockReturnValue({ key: 'trips-1', name: 'TripsTab' });
+  await act(() => api.answerAll());
+  expect(api.requests).toHaveLength(1);
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -4,6 +4,7 @@ import { getUser } from '@/actions/fetch';
 import { startFetch } from '@/actions/startFetch';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
 import { styles as textStyles } from '@/components/text';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
@@ -43,10 +44,14 @@ export function useCreateScan(inAlertsStack = false) {
     async (options: CreateScanOptions = {}) => {
       if (isChecking.current) return;
       isChecking.current = true;
+      const openRoute = NavigationService.getCurrentRoute()?.key;
       try {
         const { id } = selectCurrentUser(store.getState()) ?? options.user ?? {};
         if (!id) throw new Error('Nobody is signed in.');
-        if (!((await dispatch(getRemainingScans(id))) > 0)) {
+        const remaining = await dispatch(getRemainingScans(id));
+        // Who has gone on meanwhile is not taken away from there.
+        if (NavigationService.getCurrentRoute()?.key !== openRoute) return;
+        if (!(remaining > 0)) {
           // What is stored may still promise some.
           dispatch(startFetch(getUser(id)));
           return navigation.navigate('Root', { screen: 'Alerts', params: { screen: 'MyQuarvelAlerts' } });

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from '@/components';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { BaseAutocomplete } from '@/map/autocomplete';
 import type { PickedPlace } from '@/map/autocomplete/types';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -28,17 +29,17 @@ export function QuarvelAlertsSelectLocation(props: StepProps) {
   const paddingBottom = useFooterSpace();
   useStepView(quarvelAlertsSearchLocationView);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!editScanMode || !prefilledSearchLocation) return;
-      const { id, type } = prefilledSearchLocation;
-      updateForm({
-        location: prefilledDisplayName ?? '',
-        coordinates: getLocationCoordinates(prefilledSearchLocation),
-        searchLocation: { id, type },
-      });
-    }, [editScanMode, prefilledSearchLocation, prefilledDisplayName, updateForm]),
-  );
+  // Alerts that arrive meanwhile must not put back what the camper has cleared.
+  const prefill = useLatestCallback(() => {
+    if (!editScanMode || !prefilledSearchLocation) return;
+    const { id, type } = prefilledSearchLocation;
+    updateForm({
+      location: prefilledDisplayName ?? '',
+      coordinates: getLocationCoordinates(prefilledSearchLocation),
+      searchLocation: { id, type },
+    });
+  });
+  useFocusEffect(useCallback(() => prefill(), [prefill]));
 
   const beginSearch = () => {
     if (!editScanMode) return updateForm({ location: '' });

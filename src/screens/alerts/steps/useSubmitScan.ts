@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import {
   createAvailabilityScanRecord,
   getAvailabilityScanRecords,
@@ -33,12 +32,10 @@ const refusalPrompt = {
 export function useSubmitScan() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const { formValues, setIsSubmitted } = useCreateQuarvelAlertContext();
+  const { formValues, submission, setSubmission } = useCreateQuarvelAlertContext();
   const { scanCreateMode, editScanId, previousScan } = useQuarvelAlertsWizardHelper();
   const { next } = useQuarvelAlertsWizardNavigation();
   const { orvoPlan } = useQuarvelAlerts();
-  const isRunning = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
 
   const create = async ({ attributes, relationships }: NonNullable<ReturnType<typeof getScanRequest>>) => {
     const quarvelAlertPlan = { data: { id: orvoPlan?.id ?? '', type: 'quarvel-alert-plans' } };
@@ -58,19 +55,16 @@ export function useSubmitScan() {
 
   const submit = async () => {
     const request = getScanRequest(formValues);
-    if (!request || isRunning.current) return;
-    isRunning.current = true;
-    setIsSubmitting(true);
+    if (!request || submission !== 'open') return;
+    setSubmission('running');
     const isAccepted = await (scanCreateMode ? create(request) : save(request));
-    isRunning.current = false;
-    setIsSubmitting(false);
-    if (!isAccepted) return;
+    if (!isAccepted) return setSubmission('open');
 
     next();
-    setIsSubmitted(true);
+    setSubmission('accepted');
     const userId = selectCurrentUserId(store.getState());
     const fetches = [dispatch(getAvailabilityScanRecords()), userId && dispatch(getUser(userId))];
     void Promise.allSettled(fetches);
   };
-  return { submit, isSubmitting };
+  return { submit, isSubmitting: submission === 'running' };
 }

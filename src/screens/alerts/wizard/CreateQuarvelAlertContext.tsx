@@ -30,7 +30,7 @@ export interface AlertForm {
 function useWizardState() {
   const [formValues, setFormValues] = useState<AlertForm>({});
   const [editDisabledSteps, setEditDisabledSteps] = useState<StepName[]>([]);
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [submission, setSubmission] = useState<'open' | 'running' | 'accepted'>('open');
   const updateForm = useCallback(
     (partial: AlertForm) => setFormValues((values) => ({ ...values, ...partial })),
     [],
@@ -43,11 +43,11 @@ function useWizardState() {
       editDisabledSteps,
       setEditDisabledSteps,
       editEnabledSteps: quarvelAlertStepNames.filter((name) => !editDisabledSteps.includes(name)),
-      /** The server has the alert: no step may send it again. */
-      isSubmitted,
-      setIsSubmitted,
+      /** Of the whole wizard: a browser leads back out of a step that sends, and on to a new copy of it. */
+      submission,
+      setSubmission,
     }),
-    [formValues, updateForm, editDisabledSteps, isSubmitted],
+    [formValues, updateForm, editDisabledSteps, submission],
   );
 }
 

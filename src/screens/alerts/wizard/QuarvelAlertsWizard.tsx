@@ -28,7 +28,7 @@ const steps: Record<StepName, ComponentType<StepProps>> = {
 /** One step of the way to an alert. */
 export function QuarvelAlertsWizard() {
   const { stepIndex = 0, copyScanId } = useRouteParams<'QuarvelAlertsWizard'>();
-  const { isSubmitted, setEditDisabledSteps } = useCreateQuarvelAlertContext();
+  const { submission, setEditDisabledSteps } = useCreateQuarvelAlertContext();
   const openMyAlerts = useLatestCallback(useOpenMyAlerts());
   const name = quarvelAlertStepNames[stepIndex];
   const Step = steps[name];
@@ -42,7 +42,7 @@ export function QuarvelAlertsWizard() {
   }, [asksForDate, setEditDisabledSteps]);
 
   // A browser's back button would lead to a step that sends the same alert again.
-  const isOver = isSubmitted && name !== 'QuarvelAlertsCongrats';
+  const isOver = submission === 'accepted' && name !== 'QuarvelAlertsCongrats';
   useFocusEffect(
     useCallback(() => {
       if (isOver) openMyAlerts();
