@@ -68,10 +68,11 @@ async function chooseDates(from: number, to: number) {
 }
 
 /** Controls take two quick presses for one. */
-async function goOn() {
+async function pressAgain(name: string) {
   await page.waitForTimeout(300);
-  await button('Next').click();
+  await button(name).click();
 }
+const goOn = () => pressAgain('Next');
 
 async function fillInGuests() {
   await shown('Guest details').waitFor();
@@ -100,7 +101,7 @@ async function openCheckout() {
 
 async function pay(card: string) {
   await button(card).click();
-  await button('Confirm and Pay').click();
+  await pressAgain('Confirm and Pay');
 }
 
 test('a stay is booked from the page of a campground to the receipt, with a sign-in on the way', async () => {
@@ -165,14 +166,14 @@ test('nothing is paid that was not saved, and a lost booking is caught up withou
   expect(await statusesOf('POST', /confirm$/)).toEqual([]);
 
   await takeNext('POST', 'reservation-requests', loseRequest);
-  await button('Confirm and Pay').click();
+  await pressAgain('Confirm and Pay');
   await page.getByText('We were unable to process your payment.').waitFor();
   // The server hears the next one, but its answer is lost.
   await takeNext('POST', 'reservation-requests', loseAnswer);
   await button('Resubmit Payment').click();
   await page.getByText('We were unable to process your payment.').waitFor();
   await button('Review Card Info').click();
-  await button('Confirm and Pay').click();
+  await pressAgain('Confirm and Pay');
   await shown('Booking complete!').waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
