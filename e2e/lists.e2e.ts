@@ -76,6 +76,8 @@ async function openOwnList(places: string[]) {
     const list = await dispatch(postList({ type: 'lists', authorId, title: 'Summer' }));
     for (const campgroundId of campgroundIds)
       await dispatch(postListItem({ type: 'listItems', listId: list?.id, campgroundId }));
+    // The next page finds only what has been saved.
+    await quarvel.persistor.flush();
     return String(list?.id);
   }, places);
   await page.goto(`${APP_URL}/trips/lists`);
@@ -147,7 +149,7 @@ test('a shared link opens the list for somebody else, to look at only', async ()
   await page.addInitScript(() => {
     navigator.share = async ({ url }: ShareData = {}) => void Object.assign(window, { sharedUrl: url });
   });
-  await openOwnList([OTTER_LAKE]);
+  const listId = await openOwnList([OTTER_LAKE]);
   await button('More').click();
   await shown('Share your List').click();
   const link = await page.waitForFunction(() => Reflect.get(window, 'sharedUrl') as string | undefined);
@@ -155,9 +157,19 @@ test('a shared link opens the list for somebody else, to look at only', async ()
   await page.context().close();
 
   page = await app.newPage(location);
+  await fetch(`${app.backend.listeningOrigin}/__test/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ path: `/lists/${listId}`, status: 500, times: 2 }),
+  });
   await page.goto(APP_URL + pathname);
+  await button('Try again').click();
   await shown('Summer').waitFor();
   await shown('Otter Lake Campground').waitFor();
+  // Whose picture stands beside the notes.
+  await page.waitForFunction(
+    () => Object.keys(quarvel.store.getState().models.modelsById.users ?? {}).length,
+  );
   expect(await button('More').count()).toBe(0);
   expect(await page.getByTestId('list_rows').getByTestId('saveToList').count()).toBe(0);
   expect(await page.getByText('Add Note').count()).toBe(0);

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { getUserLists } from '@/actions/fetch';
 import { Text, useFetched, View } from '@/components';
 import { PagedList } from '@/components/list';
@@ -6,7 +7,7 @@ import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
-import { selectCurrentUser, selectCurrentUserLists } from '@/store/models/selectors';
+import { makeSelectUserLists, selectCurrentUser, selectCurrentUserLists } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import { getFirstNameFromName } from '../profile/getFirstNameFromName';
 import { ListCard } from '../profile/page/lists/ListCard';
@@ -18,7 +19,10 @@ export function ListsScreen() {
   const navigation = useSafeNavigation();
   const ownLists = useAppSelector(selectCurrentUserLists);
   const user = useAppSelector(selectCurrentUser);
-  const lists = forCurrentUser ? ownLists : (userLists ?? []);
+  // The profile may have been left before it had any to hand over.
+  const storedLists = useAppSelector(useMemo(() => makeSelectUserLists(userId), [userId]));
+  const othersLists = userLists?.length ? userLists : (storedLists ?? []);
+  const lists = forCurrentUser ? ownLists : othersLists;
   const title = forCurrentUser ? 'My Lists' : `${getFirstNameFromName(userName)}'s Lists`;
   const [onScroll, , onTitleLayout] = useAnimatedHeader({ title, leftBack: true });
 

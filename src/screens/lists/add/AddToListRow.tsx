@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { deleteListItem, getWriteResult, postListItem } from '@/actions/write';
+import { deleteListItem, getWriteResult } from '@/actions/write';
 import { EventedTouchableOpacity, Icon, Text, useGuardedCallback, View } from '@/components';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addListItemEvent } from '@/services/analytics/eventNames';
@@ -7,6 +7,7 @@ import type { JoinedList } from '@/store/models/selectors';
 import { useAppDispatch } from '@/store/react';
 import { isSavedInList, isSaving, usePendingSaves, whileSaving } from '../pendingSaves';
 import { listItemInList } from '../savedItems';
+import { saveToList } from './saveToList';
 
 interface Props {
   list: JoinedList;
@@ -24,10 +25,9 @@ export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundI
     if (!campgroundId) return;
     if (!item) AnalyticsService.event(addListItemEvent, { campgroundId });
     if (isSaving(listId, campgroundId)) return;
-    const command = item
-      ? deleteListItem(item.id)
-      : postListItem({ type: 'listItems', listId, campgroundId });
-    return whileSaving(listId, campgroundId, !item, () => dispatch(getWriteResult<unknown>(command)));
+    return whileSaving(listId, campgroundId, !item, () =>
+      item ? dispatch(getWriteResult(deleteListItem(item.id))) : dispatch(saveToList(listId, campgroundId)),
+    );
   }, [dispatch, item, listId, campgroundId]);
 
   return (

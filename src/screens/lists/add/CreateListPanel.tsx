@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { getWriteResult, postList } from '@/actions/write';
 import {
@@ -16,6 +16,7 @@ import {
 import { FieldError } from '@/components/form/fields/FieldError';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { useListToasts } from '../useListToasts';
 
 interface Props {
   screenHeight: number;
@@ -36,12 +37,17 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
   const [error, setError] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
   const isBusy = useRef(false);
+  const { showFailure } = useListToasts();
+  /** Counts the closings: an answer must not touch what was typed after one. */
+  const closings = useRef(0);
+  useEffect(() => () => void closings.current++, []);
 
   const changeName = (text: string) => {
     setName(text);
     setError(text ? undefined : REQUIRED);
   };
   const close = () => {
+    closings.current++;
     nameField.current?.blur();
     setName('');
     setError(undefined);
@@ -51,14 +57,18 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     if (!name) return setError(REQUIRED);
     if (!authorId || isBusy.current) return;
     isBusy.current = true;
+    const closingsBefore = closings.current;
     setIsCreating(true);
     const items = campgroundId ? [{ type: 'listItems', campgroundId } as const] : [];
     const result = await dispatch(getWriteResult(postList({ type: 'lists', authorId, title: name }, items)));
     isBusy.current = false;
     setIsCreating(false);
-    if (result.status === 'failed') setError(NOT_CREATED);
+    const isFailed = result.status === 'failed';
+    if (closings.current !== closingsBefore) {
+      if (isFailed) showFailure(`${name} couldn’t be created.`);
+    } else if (isFailed) setError(NOT_CREATED);
     else close();
-  }, [name, authorId, campgroundId, dispatch]);
+  }, [name, authorId, campgroundId, dispatch, showFailure]);
 
   return (
     <>

@@ -97,6 +97,7 @@ export const ListMapView = (props: Props) => (
 const styles = ScaledStyleSheet.create({
   // Between the buttons of the screen's own header, which lies above.
   title: {
+    alignSelf: 'stretch',
     height: NAV_CONTENT_DIMENSION,
     marginBottom: '8@vs',
     marginHorizontal: NAV_INTERACTABLE_UNIT,

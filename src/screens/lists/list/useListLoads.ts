@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { getList, getListItemsForList } from '@/actions/fetch';
+import { getList, getListItemsForList, getUser } from '@/actions/fetch';
 import { useFetched } from '@/components';
 import { isClientId } from '@/utils/clientIds';
+import { useList, useListUser } from '../ListScreenContext';
 
 /** Loads the list when the store lacks it, and its items at each visit. What only this device knows needs neither. */
 export function useListLoads(listId: string | undefined, isStored: boolean) {
@@ -17,5 +18,17 @@ export function useListLoads(listId: string | undefined, isStored: boolean) {
   }, [isStored, loadList]);
   const { load: loadItems } = items;
   useEffect(loadItems, [loadItems]);
-  return { list, items, isDeleted };
+
+  // Who comes by a link has not seen the author yet, whose picture stands beside the notes.
+  const { authorId } = useList();
+  const { id: knownAuthorId } = useListUser();
+  const { load: loadAuthor } = useFetched(authorId && !knownAuthorId ? getUser(authorId) : null);
+  useEffect(loadAuthor, [loadAuthor]);
+
+  // One press tries both again.
+  const load = () => {
+    loadList();
+    if (items.state === 'failed') loadItems();
+  };
+  return { list: { ...list, load }, items, isDeleted };
 }

@@ -57,13 +57,20 @@ export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: 
       keyboardVerticalOffset={header + standardsParser('mediumLarge')}
       style={styles.screen}
     >
-      <View.Column padding="mediumLarge" gap="medium" style={[readableColumn, { paddingBottom: bottom }]}>
+      <View.Column
+        flexShrink
+        padding="mediumLarge"
+        gap="medium"
+        style={[readableColumn, { paddingBottom: bottom }]}
+      >
         <View style={styles.field}>
           <BaseInput
             id={fieldId}
             value={text}
             onChangeText={setText}
             multiline
+            // What is typed while the note is being saved would be lost.
+            readOnly={isWriting}
             autoFocus
             autoCapitalize="sentences"
             clearButtonMode="never"

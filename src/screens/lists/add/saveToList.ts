@@ -1,0 +1,21 @@
+import { getListItemsForList } from '@/actions/fetch';
+import { getWriteResult, postListItem } from '@/actions/write';
+import { makeSelectList } from '@/store/models/selectors';
+import type { AppThunk } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
+import { listItemInList } from '../savedItems';
+
+/** Puts a campground into a list. While the list's items are not all known, it may be in there already. */
+export const saveToList =
+  (listId: string, campgroundId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const selectList = makeSelectList(listId);
+    const getList = () => selectList(getState());
+    const { itemsCount, meta } = getList() ?? {};
+    if (!isClientId(listId) && (meta?.listItems.length ?? 0) < (itemsCount ?? 0)) {
+      await dispatch(getListItemsForList(listId));
+      const list = getList();
+      if (list && listItemInList(list, campgroundId)) return;
+    }
+    await dispatch(getWriteResult(postListItem({ type: 'listItems', listId, campgroundId })));
+  };
