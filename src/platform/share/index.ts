@@ -8,7 +8,7 @@ export const share: PlatformShare = {
     if (!navigator.share) {
       // The link is what a reader of the share sheet's "Copy" would take along.
       await clipboard.setText(url || message || '');
-      return { success: true, message: 'Copy' };
+      return { success: true, message: 'Copy', isCopied: true };
     }
     try {
       await navigator.share({ url, text: message, title });

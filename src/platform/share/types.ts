@@ -11,6 +11,8 @@ export interface ShareResult {
   success: boolean;
   /** The activity that the user chose, where the system tells it. */
   message: string;
+  /** There was no sheet to open, and the link lies in the clipboard instead. */
+  isCopied?: boolean;
 }
 
 export interface PlatformShare {

@@ -1,4 +1,6 @@
 import { useCallback } from 'react';
+import { Text } from '@/components';
+import { useToast } from '@/navigation/toast/ToastProvider';
 import { clipboard } from '@/platform/clipboard';
 import { type ShareContent, type ShareNetwork, share as shareSheet } from '@/platform/share';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
@@ -23,14 +25,20 @@ async function share(content: ShareContent) {
 /** Hands a model's public link to the system's share sheet or to one network. */
 export function useShare(referralScreen?: string) {
   const { getState } = useAppStore();
+  const { queueToast } = useToast();
 
   const shareModel = useCallback(
-    (model: SharedModel, network?: ShareNetwork) => {
+    async (model: SharedModel, network?: ShareNetwork) => {
       if (model.type === 'lists') AnalyticsService.event(listShareEvent, { shareTarget: network });
       const content = getShareContent(model, selectWebHost(getState()));
-      return network ? shareSheet.openNetwork(network, content) : share(content);
+      const result = await (network ? shareSheet.openNetwork(network, content) : share(content));
+      if (result.isCopied) {
+        const renderToast = () => <Text.BodySmall fontColor="$colors-baseWhite">Link copied</Text.BodySmall>;
+        queueToast({ backgroundColor: '$colors-interactionActive', renderToast }, 'large');
+      }
+      return result;
     },
-    [getState],
+    [getState, queueToast],
   );
 
   const shareModelWithAuth = useAuthProtectedCallback(
