@@ -125,3 +125,16 @@ test('the benefits lead visitors and members to their tools', async () => {
   await page.getByText('Open Map Layers').click();
   await see('Map Views');
 });
+
+test('the keyboard does not lead out of the open tab into those beside it', async () => {
+  await signIn('camper@quarvel.test');
+  await tab('Account').click();
+  await see('Account Settings');
+  await tab('ORVO Benefits').click();
+  await page.getByText('View Free Camping').waitFor();
+  for (let presses = 0; presses < 40; presses += 1) {
+    await page.keyboard.press('Tab');
+    const isInAccount = await page.evaluate(() => document.activeElement?.textContent === 'Edit Profile');
+    expect(isInAccount).toBe(false);
+  }
+});

@@ -1,9 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import type { ParamListBase } from '@react-navigation/native';
+import type { ParamListBase, TabNavigationState } from '@react-navigation/native';
+import type { ViewStyle } from 'react-native';
 import { View } from '@/components';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
+import { isWeb } from '@/utils/platform';
 import { User } from '../profile/page/User';
 import { ProfileAccount } from './account/ProfileAccount';
 import { OrvoTools } from './hub/OrvoTools';
@@ -22,6 +24,11 @@ const tabs = [
   { name: 'Account', label: 'Account', testID: 'profileAccountTab', component: ProfileAccount },
 ];
 
+/** Beside the open tab a browser's keyboard would still reach the others, and the page would move sideways to them. */
+const isOpenTab = ({ routes, index }: TabNavigationState<ParamListBase>, name: string) =>
+  routes[index].name === name;
+const hidden = isWeb && ({ visibility: 'hidden' } as unknown as ViewStyle);
+
 export function MeTabs() {
   const [screenOptions, makeLabel] = useTopTabBarOptions(tabs.length);
   return (
@@ -32,7 +39,12 @@ export function MeTabs() {
             key={name}
             name={name}
             component={component}
-            options={{ title: label, tabBarLabel: makeLabel(label), tabBarButtonTestID: testID }}
+            options={({ navigation }) => ({
+              title: label,
+              tabBarLabel: makeLabel(label),
+              tabBarButtonTestID: testID,
+              sceneStyle: !isOpenTab(navigation.getState(), name) && hidden,
+            })}
           />
         ))}
       </Tabs.Navigator>
