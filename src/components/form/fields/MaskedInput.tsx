@@ -50,4 +50,8 @@ export function MaskedInput({ mask, value, setValue, setRef, ...props }: MaskedI
 }
 
 const digits = (count: number): RegExp[] => Array(count).fill(/\d/);
-export const phoneMask: Mask = ['(', ...digits(3), ')', ' ', ...digits(3), '-', ...digits(4)];
+/** A number from the address book brings the country's 1, which no area code begins with. */
+export const phoneMask: Mask = (text = '') => {
+  const hasCountry = /^1\d{10}/.test(text.replace(/\D/g, ''));
+  return ['(', hasCountry ? /[^1\D]/ : /\d/, ...digits(2), ')', ' ', ...digits(3), '-', ...digits(4)];
+};

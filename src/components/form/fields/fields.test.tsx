@@ -76,6 +76,16 @@ test('a phone field shows the mask and stores the digits', async () => {
   expect([field('phone').value, form.values.phone]).toEqual(['(512) 555-0100', '5125550100']);
 });
 
+test('a phone number with its country code keeps all of its own digits', async () => {
+  renderField(<FormMaskedPhoneInput id="phone" label="Phone" />);
+  await user.click(field('phone'));
+  await user.paste('+1 (512) 555-0100');
+  expect([field('phone').value, form.values.phone]).toEqual(['(512) 555-0100', '5125550100']);
+  await user.clear(field('phone'));
+  await user.type(field('phone'), '15125550100');
+  expect(form.values.phone).toBe('5125550100');
+});
+
 test.each([
   ['a correction', 2, 4, '34', '(534) 555-0100', 4],
   ['more digits than fit', 0, 0, '78', '(785) 125-5501', 3],
