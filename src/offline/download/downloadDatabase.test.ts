@@ -161,6 +161,21 @@ describe('with an older database in place', () => {
     expect([await versionInUse(), selectStatus()]).toEqual(['1.7.0', 'ok']);
   });
 
+  test('a backup that a full device has no room to put back is there at the next start', async () => {
+    await serve({ broken: 'database' });
+    const move = files.move;
+    const copy = jest.spyOn(files, 'copy').mockImplementation(fail);
+    const spy = jest
+      .spyOn(files, 'move')
+      .mockImplementation((from, to) => (from === BACKUP_DB_PATH ? fail() : move(from, to)));
+    await download();
+    for (const each of [copy, spy]) each.mockRestore();
+    expect(selectStatus()).toBe('failed');
+    await Database.close();
+    await store.dispatch(findDb());
+    expect([await versionInUse(), selectStatus()]).toEqual(['1.7.0', 'ok']);
+  });
+
   test.each(['1.8.0', 'broken'])(
     'a stop at any moment leaves a database that opens (%s)',
     async (build) => {
@@ -255,6 +270,17 @@ test('a download ends with the sign-out, and the next user gets one of their own
   await signIn();
   await download();
   expect(await versionInUse()).toBe('1.7.0');
+});
+
+test('a sign-in right after the sign-out does not wait for what was cancelled', async () => {
+  store.dispatch(updateOrvoSettings({ key: 'allowDownloadOverCellular', value: true }));
+  await serve({ seconds: 1 });
+  const first = download();
+  await until(() => selectDatabaseDownloadStatus(store.getState()).progress);
+  const tidying = store.dispatch(removeDb());
+  await store.dispatch(refreshDb(true));
+  await Promise.all([first, tidying]);
+  await until(() => selectStatus() === 'ok');
 });
 
 test('a database whose record was lost with the end of the app is found again, a broken one is not', async () => {

@@ -2,6 +2,8 @@ import { inMeTabs } from '@/navigation/mePages';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { statFile } from '@/services/files';
+import { BACKUP_DB_PATH } from '@/services/paths';
 import type { AppThunk } from '@/store/types';
 import { QuarvelError } from '@/utils/errors';
 import { databaseStatus, selectDatabase } from '../databaseSlice';
@@ -50,7 +52,8 @@ const giveUp =
     });
     if (hadDatabase) dispatch(promptAboutMissingData(onRefresh));
     dispatch(databaseStatus({ status: 'failed', error: error as Error }));
-    await discardDatabase();
+    // A backup that could not be put back for want of room waits for the next start.
+    if (!(await statFile(BACKUP_DB_PATH))) await discardDatabase();
   };
 
 /** After the last attempt: the old database is put back to use; without one the user is told. */

@@ -15,7 +15,7 @@ import {
 import { selectDatabaseDownloadStatus, selectHasDatabase, setHasPromptedDownload } from '../databaseSlice';
 import { downloadDatabase } from './downloadDatabase';
 import { checkDb } from './openDb';
-import { countRunning } from './runningDownloads';
+import { isDownloadRunning } from './runningDownloads';
 
 const OFFER_DELAY_MS = 5000;
 
@@ -68,7 +68,7 @@ export const refreshDb =
       return;
     }
     const isDownloading = () =>
-      countRunning() > 0 || selectDatabaseDownloadStatus(getState()).status === 'downloading';
+      isDownloadRunning() || selectDatabaseDownloadStatus(getState()).status === 'downloading';
     // The file may be on its way to its place: a check would call it broken.
     if (isChecking || isDownloading()) return;
     isChecking = true;

@@ -9,6 +9,9 @@ const running: RunningDownload[] = [];
 
 export const countRunning = () => running.length;
 
+/** A cancelled one only tidies up, and the next may be asked for. */
+export const isDownloadRunning = () => running.some(({ controller }) => !controller.signal.aborted);
+
 /** A cancelled download still has its files to delete. */
 export async function untilCancelledEnded(): Promise<void> {
   while (running[0]?.controller.signal.aborted) await running[0].ended;
