@@ -42,6 +42,29 @@ const waitForUpdate = async () => {
   }, tripId);
 };
 
+/** The sheet's highlights open it. */
+const openStops = () =>
+  page
+    .getByText(/^\d+ Miles$/)
+    .last()
+    .click();
+
+/** Waits until the map shows all stops, or not all of them. */
+const showsTrip = (expected: boolean) =>
+  page.waitForFunction(
+    ([id, expected]) => {
+      const { map, models } = quarvel.store.getState();
+      const [[east, north], [west, south]] = map[`trip_${id}`]?.visibleBounds ?? [[], []];
+      const stops = Object.values(models.modelsById.waypoints ?? {}).filter((stop) => stop?.tripId === id);
+      const isShown = stops.every((stop) => {
+        const [x, y] = [Number(stop?.longitude), Number(stop?.latitude)];
+        return x < Number(east) && x > Number(west) && y < Number(north) && y > Number(south);
+      });
+      return stops.length > 0 && isShown === expected;
+    },
+    [tripId, expected] as const,
+  );
+
 async function addCustomStop(name: string) {
   await startMode('customStop');
   await page.getByTestId('got_it').click();
@@ -119,15 +142,12 @@ test('a campground is replaced and removed by way of its page', async () => {
         quarvel.navigation.navigate('MainCampgroundDetails', { campgroundId, tripAction }),
       [id, tripAction],
     );
-  await page.evaluate(
-    ([id, name]) => {
-      const { waypoints } = quarvel.store.getState().models.modelsById;
-      const waypointToReplace = Object.values(waypoints ?? {}).find((stop) => stop?.name === name);
-      const update = { activeMode: 'replaceStop', waypointToReplace };
-      quarvel.store.dispatch({ type: 'UPDATE_TRIP_UI', payload: { key: id, update } } as never);
-    },
-    [tripId, replaced],
-  );
+  await openStops();
+  await page.getByText(replaced, { exact: true }).last().waitFor();
+  await page
+    .getByTestId(/^replace_waypoint_/)
+    .nth(1)
+    .click();
   await see('Replace Stop');
   await open('908', 'replace');
   await press('Replace Stop');
@@ -141,4 +161,49 @@ test('a campground is replaced and removed by way of its page', async () => {
   await press('Delete');
   await waitForUpdate();
   expect((await getStops()).slice(1)).toEqual([second, ...others]);
+});
+
+test('stops along a leg are searched with the trip in view, wherever the map was moved', async () => {
+  await showsTrip(true);
+  await page.mouse.move(250, 500);
+  await page.mouse.down();
+  await page.mouse.move(60, 250, { steps: 10 });
+  await page.mouse.up();
+  await showsTrip(false);
+  await openStops();
+  await page.getByTestId('addStop').nth(1).click();
+  await see('Add a Stop');
+  await showsTrip(true);
+});
+
+test('fuel is searched along the whole trip, and once more when it could not be loaded', async () => {
+  await page.evaluate((id) => {
+    const appliedSearchConfig = {
+      searchBounds: [
+        [-121, 45],
+        [-122, 44],
+      ],
+    };
+    const payload = { key: `trip_${id}`, appliedSearchConfig };
+    quarvel.store.dispatch({ type: 'UPDATE_APPLIED_SEARCH', payload } as never);
+  }, tripId);
+  await send('faults', { path: 'fuel-stations', status: 500, times: 1 });
+  await startMode('addFuel');
+  await see('Fuel stations couldn’t be loaded.');
+  await press('Retry');
+  await page.waitForFunction((id) => {
+    const trip = quarvel.store.getState().tripUI?.[id] as { fuelStationResults?: object[] };
+    return Boolean(trip.fuelStationResults?.length);
+  }, tripId);
+  expect(await page.getByText('Fuel stations couldn’t be loaded.').count()).toBe(0);
+  await showsTrip(true);
+});
+
+test('the form of a custom stop stays away from who has gone back', async () => {
+  await startMode('customStop');
+  await page.getByTestId('got_it').click();
+  await press('Continue');
+  await page.getByLabel('Back to the trip').last().click();
+  await page.waitForTimeout(1000);
+  expect(new URL(page.url()).pathname).toBe(`/trips/summary/${tripId}`);
 });

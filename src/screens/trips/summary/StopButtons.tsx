@@ -17,9 +17,13 @@ import {
   standardsParser,
   View,
 } from '@/components';
+import { useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
+import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { NAV_SHADOW } from '@/navigation/constants';
-import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useAppSelector, useAppStore } from '@/store/react';
 import { getFuelStationsForTrip } from '../commands/getFuelStationsForTrip';
+import { getStopBounds } from '../map/getStopBounds';
+import { selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import { selectTripActiveMode } from '../state/tripUISelectors';
 import type { TripMode } from '../state/tripUISlice';
 import { updateTripUI } from '../state/updateTripUI';
@@ -46,7 +50,8 @@ interface StopButtonProps {
 }
 
 function StopButton({ button: { mode, icon, label }, index, isShown, isLow }: StopButtonProps) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
+  const mapKey = useDisplayedMapKey();
   // Side by side the later ones have a longer way.
   const hiddenX = HIDDEN_X * (isLow ? index + 1 : 1);
   const x = useSharedValue(hiddenX);
@@ -55,7 +60,12 @@ function StopButton({ button: { mode, icon, label }, index, isShown, isLow }: St
   }, [x, isShown, index, hiddenX]);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
   const start = () => {
-    if (mode === 'addFuel') void dispatch(getFuelStationsForTrip());
+    if (mode === 'addFuel') {
+      void dispatch(getFuelStationsForTrip());
+      // The map may still be at the area of an earlier search.
+      const searchBounds = getStopBounds(selectWaypointsForDisplayedTrip(getState()));
+      dispatch(updateAppliedSearch({ searchBounds }, mapKey));
+    }
     dispatch(updateTripUI({ activeMode: mode }));
   };
   return (
