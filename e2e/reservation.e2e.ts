@@ -178,6 +178,23 @@ test('nothing is paid that was not saved, and a lost booking is caught up withou
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
 
+test('a paid stay does not change, and whoever left before it was booked finds the receipt', async () => {
+  await openCheckout();
+  await takeNext('POST', 'reservation-requests', loseRequest);
+  await pay('Accepted');
+  await button('Review Card Info').click();
+  await button('Edit Dates').click();
+  await shown('This stay is already paid for').waitFor();
+
+  await page.goto(PLACE);
+  await page.getByTestId('reservation_Instant Book').click();
+  await shown('Booking complete!').waitFor();
+  await page.getByText(/^QV-/).waitFor();
+  await button('Done').click();
+  await shown('Instant Book').waitFor();
+  expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+});
+
 test('new dates ask for a site again, and leaving asks first', async () => {
   await openCheckout();
   await button('Edit Dates').click();

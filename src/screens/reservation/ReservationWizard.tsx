@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getReservation } from '@/actions/fetch';
@@ -39,7 +38,7 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
   const [rightButtonDisabled, setRightButtonDisabled] = useState(false);
   const scrollViewRef = useRef<ScrollView>(null);
   const pressedWith = useRef(reservation);
-  const lastSaved = useRef<FormValues>(undefined);
+  const isSaved = useRef(false);
   const steps = useMemo(() => getWizardSteps(reservation), [reservation]);
 
   const turns = useOneAtATime();
@@ -56,12 +55,11 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
   const save = async (changeset: FormValues, isLastStep: boolean) => {
     // The amount that the camper sees is the one that is paid.
     pressedWith.current = reservation;
-    const isUnchanged = isEqual(changeset, lastSaved.current);
-    if (payment.isCommitted || (isLastStep && isUnchanged && payment.isPaid())) return undefined;
-    lastSaved.current = undefined;
+    if (payment.isPaid()) return undefined;
+    isSaved.current = false;
     const saved = await dispatch(patchReservation(changeset as Changeset<'reservations'>));
     if (saved) {
-      lastSaved.current = changeset;
+      isSaved.current = true;
       dispatch(getReservation(id));
       return getWizardSteps(saved);
     }
@@ -71,7 +69,7 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
 
   const onNextPress = (stepIndex: number) => {
     // Together with the change of step: the sites of the old dates must not show, and take a choice, in between.
-    if (lastSaved.current) setShowDate(false);
+    if (isSaved.current) setShowDate(false);
     const event = CHECKOUT_NEXT_PRESS_EVENTS[steps[stepIndex]?.name];
     if (event) AnalyticsService.event(event, getEventParams());
   };
@@ -113,6 +111,7 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
         updateSteps={save}
         watchValues={watchValues}
         onNextPress={onNextPress}
+        canGoBack={payment.canChange}
         onSubmit={(values) => payment.submit(values, pressedWith.current)}
         renderCustomStep={renderCustomStep}
         skipValidation={(step) => showDate && isDateSite(step)}

@@ -12,6 +12,7 @@ import { useAppDispatch, useAppStore } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
 import { useCampground } from '../campground/details/useCampground';
 import { getReservationDraft } from './getReservationDraft';
+import { finishEarlierBooking } from './payment/unfinishedBookings';
 
 const FIRST_VERSION = '4.0.8';
 
@@ -30,6 +31,16 @@ export function useStartReservation() {
 
   const startReservation = async () => {
     setLoadingReservation(true);
+    const earlier = await dispatch(finishEarlierBooking(campground.id));
+    if (earlier.status !== 'none') {
+      setLoadingReservation(false);
+      if (earlier.status === 'unknown') return;
+      dispatch(
+        updateUI({ displayedReservationId: earlier.id, displayedReservationCampgroundId: campground.id }),
+      );
+      navigation.navigate('ReservationWizard', { screen: 'ReservationSuccess' });
+      return;
+    }
     const search = selectSearchTabFilters(getState());
     const draft = getReservationDraft(campground, selectCurrentUser(getState()), search);
     const result = await dispatch(getWriteResult(postReservation(draft)));

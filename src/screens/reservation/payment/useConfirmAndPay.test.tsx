@@ -13,6 +13,15 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { useOneAtATime } from '../wizard/useOneAtATime';
 import { useConfirmAndPay } from './useConfirmAndPay';
 
+const mockSaved = new Map<string, string>();
+jest.mock('@/platform/keyValueStorage', () => ({
+  keyValueStorage: {
+    getItem: async (key: string) => mockSaved.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockSaved.set(key, value),
+    removeItem: async (key: string) => void mockSaved.delete(key),
+  },
+}));
+
 type CardFailure = 'refused' | 'unanswered' | 'answer lost' | 'incomplete' | 'cancelled';
 
 /** Charges each payment once and refuses it ever after, as the real one does. */
@@ -38,6 +47,7 @@ let report: jest.SpyInstance;
 
 beforeEach(() => {
   ({ api, store } = connectFakeApi());
+  mockSaved.clear();
   Object.assign(provider, { charges: [], failure: undefined });
   jest.spyOn(cardPayment, 'confirmPayment').mockImplementation((secret) =>
     confirmOnce(
@@ -67,10 +77,11 @@ function useCheckout() {
 function openCheckout() {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(useCheckout, { wrapper });
-  return () => {
+  const press = () => {
     const { turns, payment } = result.current;
     void turns.run(() => payment.submit({}));
   };
+  return Object.assign(press, { getCurrent: () => result.current });
 }
 
 const finish = () => act(() => api.answerAll());
@@ -148,4 +159,21 @@ test('a payment that the camper gives up ends without a word', async () => {
   await finish();
   expect(getPrompt()).toBeNull();
   expect(open).not.toHaveBeenCalled();
+});
+
+test('a stay that is paid for but not booked does not change', async () => {
+  const checkout = openCheckout();
+  const { payment } = checkout.getCurrent();
+  expect(payment.canChange()).toBe(true);
+  api.nextStatus = 500;
+  act(checkout);
+  await finish();
+  expect([...mockSaved.values()]).toEqual(['7']);
+
+  act(() => void expect(payment.canChange()).toBe(false));
+  act(() => getPrompt()?.rightButtonConfig.action?.());
+  await finish();
+  expect(provider.charges).toEqual(['one']);
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(mockSaved.size).toBe(0);
 });

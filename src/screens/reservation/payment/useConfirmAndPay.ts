@@ -6,11 +6,13 @@ import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppStore } from '@/store/react';
+import { selectDisplayedReservationCampgroundId } from '@/store/ui/uiSelectors';
 import { QuarvelError } from '@/utils/errors';
 import { selectDisplayedReservation } from '../displayedReservation';
 import type { OneAtATime } from '../wizard/useOneAtATime';
 import { chargeCard } from './chargeCard';
 import { getPaymentStep } from './getPaymentStep';
+import { noteUnfinishedBooking } from './unfinishedBookings';
 import { useReportPurchase } from './useReportPurchase';
 
 type DisplayedReservation = ReturnType<typeof selectDisplayedReservation>;
@@ -45,13 +47,16 @@ export function useConfirmAndPay(turns: OneAtATime) {
     const step = getStep(reservation);
     if (!reservation || step.type === 'refuse') throw new QuarvelError('');
     if (step.type === 'showReceipt') return;
+    const campgroundId = selectDisplayedReservationCampgroundId(getState());
     if (step.type === 'charge') {
+      await dispatch(noteUnfinishedBooking(campgroundId, reservation.id));
       await chargeCard(step.secret, selectCurrentUser(getState()), address);
       confirmedSecrets.current.push(step.secret);
     }
     await dispatch(postReservationCommit({ id: reservation.id }));
     committed.current = true;
     setIsCommitted(true);
+    void dispatch(noteUnfinishedBooking(campgroundId));
     reportPurchase(reservation);
   };
 
@@ -84,5 +89,19 @@ export function useConfirmAndPay(turns: OneAtATime) {
     const { type } = getStep(selectDisplayedReservation(getState()));
     return type === 'commit' || type === 'showReceipt';
   };
-  return { submit, isPaid, isCommitted };
+
+  /** Whether the stay may still change. The server would ask for another payment, and keep the first one too. */
+  const canChange = () => {
+    if (!isPaid()) return true;
+    dispatch(
+      showPrompt({
+        title: 'This stay is already paid for',
+        description: 'Please finish your booking. You won’t be charged again.',
+        leftButtonConfig: { label: 'Cancel' },
+        rightButtonConfig: { label: 'Finish Booking', action: () => void turns.run(() => submit({})) },
+      }),
+    );
+    return false;
+  };
+  return { submit, isPaid, canChange, isCommitted };
 }

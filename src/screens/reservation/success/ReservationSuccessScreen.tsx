@@ -1,4 +1,5 @@
-import { getReservationItems } from '@/actions/fetch';
+import { useEffect } from 'react';
+import { getReservation, getReservationItems } from '@/actions/fetch';
 import {
   Button,
   Footer,
@@ -11,8 +12,10 @@ import {
   useMountEffect,
   View,
 } from '@/components';
+import { useFetched } from '@/components/fetched/useFetched';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectDisplayedReservationId } from '@/store/ui/uiSelectors';
 import { ReservationRow } from '../checkout/ReservationRow';
 import { TotalRow } from '../checkout/TotalRow';
 import {
@@ -28,12 +31,16 @@ const categories = ['rateCharge', 'additionalCharge', 'bookingFee', 'tax'];
 /** The receipt of a booked stay. */
 export function ReservationSuccessScreen() {
   const dispatch = useAppDispatch();
-  const { id, confirmationText, faqText, total, ...reservation } =
-    useAppSelector(selectDisplayedReservation) ?? {};
+  const id = useAppSelector(selectDisplayedReservationId);
+  const reservation = useAppSelector(selectDisplayedReservation);
+  const { confirmationText, faqText, total } = reservation ?? {};
   const items = useAppSelector(selectReservationItemsByDisplayedReservationId);
   const [onScroll] = useAnimatedHeader({ title: 'Booking complete' });
   const [footer, onFooterLayout] = useComponentDimensions();
   const done = useDone();
+  // The booking counts even when the answer that describes it was lost.
+  const { load } = useFetched(id && !reservation?.confirmationCode ? getReservation(id) : undefined);
+  useEffect(load, [load]);
   useMountEffect(() => {
     if (id) dispatch(getReservationItems(id));
   });
@@ -72,7 +79,7 @@ export function ReservationSuccessScreen() {
           <View.Divider backgroundColor="$colors-baseGray" marginVertical="base" />
           <TotalRow total={total} />
         </View.Column>
-        {getReceiptSections(reservation).map((section) => (
+        {getReceiptSections(reservation ?? {}).map((section) => (
           <ReservationDetailSection key={section.title} {...section} />
         ))}
         {faqText ? (

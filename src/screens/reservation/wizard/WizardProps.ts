@@ -28,6 +28,8 @@ export interface WizardProps extends Pick<FormProps, 'watchValues'> {
   /** The final submit. An error as result counts as a failure. */
   onSubmit?(values: FormValues): Promise<unknown>;
   onNextPress?(stepIndex: number): void;
+  /** Asked before an earlier step opens. */
+  canGoBack?(): boolean;
   /** Going to this step needs a signed-in user. */
   authRequiredStepIndex?: number;
   renderCustomStep?(props: CustomStepProps): ReactNode;
