@@ -20,8 +20,10 @@ function deferSharedCode(pagePath: string) {
 function checkCardForm(folder: string) {
   if (process.env.EXPO_PUBLIC_ENV !== 'prod') return;
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-    if (!file.endsWith('.map') || !readFileSync(join(folder, file), 'utf8').includes('testCardForm'))
-      continue;
+    if (!file.endsWith('.map')) continue;
+    // Not the whole map: other sources name the form where they leave it out.
+    const { sources }: { sources: string[] } = JSON.parse(readFileSync(join(folder, file), 'utf8'));
+    if (!sources.some((source) => source.includes('testCardForm'))) continue;
     console.error(`The test card form must not be in a production build: ${file}`);
     process.exitCode = 1;
   }
