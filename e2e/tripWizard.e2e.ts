@@ -76,7 +76,7 @@ test('who is signed out builds a recommended trip, signs in for it, and finds it
   expect(app.errors).toEqual([]);
 });
 
-test('a trip that could not be saved stays in the wizard, and the next try saves it once', async () => {
+test('a trip that could not be saved stays in the wizard, and the next try saves it once, also when left', async () => {
   const page = await openWizard();
   await page.evaluate(async () => {
     const { login } = await quarvel.session();
@@ -94,16 +94,25 @@ test('a trip that could not be saved stays in the wizard, and the next try saves
   await next(page, "We're ready to build your trip! All it needs is a name.");
   await input(page).fill('There and back');
 
-  const { listeningOrigin } = app.backend;
-  await fetch(`${listeningOrigin}/__test/faults`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ method: 'POST', path: 'waypoints', status: 500, times: 1 }),
-  });
+  const addFault = (fault: object) =>
+    fetch(`${app.backend.listeningOrigin}/__test/faults`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ method: 'POST', path: 'waypoints', times: 1, ...fault }),
+    });
+  await addFault({ status: 500 });
   await shown(page, 'Build My Trip').click();
   await shown(page, 'Unable to Save Trip').waitFor();
   await shown(page, 'Got It').click();
+  await addFault({ delayMs: 3000 });
   await shown(page, 'Build My Trip').click();
+  const overlay = shown(page, 'Finding the best camping along your route....');
+  await overlay.waitFor();
+  await page.goBack();
+  await page
+    .getByText("We're ready to build your trip! All it needs is a name.")
+    .waitFor({ state: 'detached' });
+  expect(await overlay.isVisible()).toBe(true);
   await button(page, 'Trip Options').waitFor();
   await button(page, 'Back').click();
   await shown(page, 'Plan a Trip').waitFor();

@@ -48,13 +48,31 @@ const getRows = () =>
       .map((handle) => handle.getAttribute('aria-label')?.slice('Move '.length)),
   );
 
+/** Whether the row of a stop has the colour of one that is being dragged. */
+const isPickedUp = (name: string) =>
+  page.evaluate((label) => {
+    const clear = 'rgba(0, 0, 0, 0)';
+    const getColor = (node: Element) => getComputedStyle(node).backgroundColor;
+    let node = document.querySelector(`[aria-label="${label}"]`);
+    while (node && getColor(node) === clear) node = node.parentElement;
+    return Boolean(node) && getColor(node as Element) !== 'rgb(255, 255, 255)';
+  }, `Move ${name}`);
+
+/** Takes a stop by its handle. Rows can't be dragged before they are measured, which a busy machine does late. */
+async function pickUp(name: string) {
+  for (let attempt = 0; attempt < 10; attempt += 1) {
+    await page.getByLabel(`Move ${name}`, { exact: true }).hover();
+    await page.mouse.down();
+    await page.waitForTimeout(1000);
+    if (await isPickedUp(name)) return;
+    await page.mouse.up();
+  }
+  throw new Error(`${name} can't be dragged`);
+}
+
 async function dragBelow(name: string, other: string) {
-  const handle = page.getByLabel(`Move ${name}`, { exact: true });
   const target = await page.getByLabel(`Move ${other}`, { exact: true }).boundingBox();
-  await handle.hover();
-  await page.mouse.down();
-  // The row is picked up after a moment.
-  await page.waitForTimeout(200);
+  await pickUp(name);
   const { x = 0, y = 0, height = 0 } = target ?? {};
   await page.mouse.move(x + 10, y + height, { steps: 15 });
   await page.waitForTimeout(300);
@@ -74,6 +92,23 @@ test('stops that were dragged stay in their new order', async () => {
   await shown('Organize My Stops').click();
   await shown('Update My Trip').waitFor();
   expect(await getRows()).toEqual(expected);
+});
+
+test('a stop is dragged further than the screen reaches', async () => {
+  await page.goto(`${APP_URL}/trips`);
+  await shown('Forty stops around the West').click();
+  await shown('Organize My Stops').click();
+  await shown('Update My Trip').waitFor();
+  const [, dragged] = (await getRows()) as string[];
+  await pickUp(dragged);
+  // Over the button the list would not scroll on.
+  const button = await shown('Update My Trip').boundingBox();
+  await page.mouse.move(340, (button?.y ?? 0) - 40, { steps: 15 });
+  await page.waitForFunction(
+    () => Number(document.querySelector('[data-testid="trip-organize-stops-list"]')?.scrollTop) > 800,
+  );
+  await page.mouse.up();
+  expect((await getRows()).indexOf(dragged)).toBeGreaterThan(15);
 });
 
 test('without a connection the trip opens from the list, with its stops', async () => {

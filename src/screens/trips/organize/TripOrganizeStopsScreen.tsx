@@ -54,6 +54,8 @@ export function TripOrganizeStopsScreen() {
         contentContainerStyle={[readableColumn, { paddingBottom: footer.height }]}
       >
         <Sortable.Grid
+          // It keeps the first offset for scrolling, so it begins anew once the footer is measured.
+          key={footer.height}
           columns={1}
           data={rows}
           keyExtractor={getId}

@@ -7,7 +7,6 @@ import { standardsParser } from '@/components/theme';
 import type { HeaderOptions } from '@/navigation/headers/types';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { TripUpdateOverlay } from '../overlays/TripUpdateOverlay';
 import { DEFAULT_TRIP_WIZARD_STATE } from '../state/defaultTripWizardState';
 import { selectTripWizardUI } from '../state/tripUISelectors';
 import { updateTripWizard } from '../state/tripUISlice';
@@ -31,7 +30,7 @@ function Step({ stepIndex }: { stepIndex: number }) {
   const steps = getTripSteps(wizard.trip);
   const { Body, title, fields, validations, isLast } = steps[Math.min(stepIndex, steps.length - 1)];
   const { next, exit } = useTripWizard();
-  const { isSaving, buildTrip } = useBuildTrip();
+  const buildTrip = useBuildTrip();
   const header = useHeader(stepIndex);
   const [bar, onBarLayout] = useComponentDimensions();
 
@@ -65,7 +64,6 @@ function Step({ stepIndex }: { stepIndex: number }) {
         screenID="trip_wizard"
         onLayout={onBarLayout}
       />
-      <TripUpdateOverlay isVisible={isSaving} label="Finding the best camping along your route...." />
     </Form>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContext } from 'react';
 import { useGuardedCallback } from '@/components/hooks';
 import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
@@ -10,6 +10,7 @@ import { RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
 import { useNavToTripSummary } from '../hooks/useNavToTripSummary';
 import { selectTripWizardUI } from '../state/tripUISelectors';
 import { getTripKind } from './getTripKind';
+import { SavingContext } from './SavingContext';
 
 const rightButtonConfig = { label: 'Got It' };
 
@@ -31,7 +32,7 @@ export function useBuildTrip() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const openTrip = useNavToTripSummary();
-  const [isSaving, setIsSaving] = useState(false);
+  const [, setIsSaving] = useContext(SavingContext);
 
   const build = useGuardedCallback(async () => {
     const values = selectTripWizardUI(store.getState());
@@ -48,13 +49,12 @@ export function useBuildTrip() {
     } finally {
       setIsSaving(false);
     }
-  }, [dispatch, store, openTrip]);
+  }, [dispatch, store, openTrip, setIsSaving]);
 
-  const buildTrip = useAuthProtectedCallback(build, {
+  return useAuthProtectedCallback(build, {
     resumeAfterAuth: true,
     resetAfterRun: true,
     screenModeOverride: 'screen',
     referralScreen: 'TripWizard',
   });
-  return { isSaving, buildTrip };
 }
