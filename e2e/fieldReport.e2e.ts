@@ -116,3 +116,18 @@ test('a search at a campground asks for a report, which is sent once the camper 
   await page.getByTestId('searchTab').waitFor();
   expect(app.errors).toEqual([]);
 });
+
+test('a camper who is at another place signs in, adds it, and finds the report again', async () => {
+  await page.goto(APP_URL);
+  await press('Get Started');
+  await press('I am not at this campground');
+  await press('Add');
+  await see('To keep exploring, sign in or join for free');
+  await signIn();
+  await page.waitForURL(/AddEditLocation/);
+  await page.goBack();
+  await see("Looks like you're camping!");
+  await measure();
+  expect(await getSpeeds()).toHaveLength(1);
+  expect(app.errors).toEqual([]);
+});

@@ -57,6 +57,11 @@ describe('screens', () => {
       () => open('Root', { screen: 'Alerts', params: { screen: 'MyQuarvelAlerts' } }),
       '2 of 2 scans remaining',
     ],
+    [
+      'field report',
+      () => open('NativeStack', { screen: 'FieldReport', params: { campgroundId: '908' } }),
+      'Get Started',
+    ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],

@@ -5,6 +5,7 @@ import { renderRoutes } from '@/navigation/renderRoutes';
 import { noHeader } from '@/navigation/routes';
 import { stackProps } from '@/navigation/stackProps';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { FieldReportContext } from './FieldReportContext';
 import { FieldReportScreen } from './FieldReportScreen';
 import { defaultFieldReportState, fieldReportReducer } from './fieldReportState';
@@ -15,7 +16,15 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 export function FieldReportStack() {
   const params = useRouteParams<'FieldReport'>();
   const [fieldReportState, fieldReportDispatch] = useReducer(fieldReportReducer, defaultFieldReportState);
-  const shared = useMemo(() => ({ fieldReportState, fieldReportDispatch }), [fieldReportState]);
+  const navigateToAddEditLocation = useNavigateToAddEditLocation();
+  const shared = useMemo(
+    () => ({
+      fieldReportState,
+      fieldReportDispatch,
+      openAddLocation: () => navigateToAddEditLocation({ mode: 'add' }),
+    }),
+    [fieldReportState, navigateToAddEditLocation],
+  );
   return (
     <FieldReportContext value={shared}>
       <Stack.Navigator {...stackProps} screenOptions={noHeader}>

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { session } from '@/actions/testing/createTestStore';
 import { quarvelModelInstance } from '@/api/clients';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
 import { stackProps } from '@/navigation/stackProps';
@@ -72,7 +73,7 @@ async function openTest({ isSignedIn }: { isSignedIn: boolean }) {
   );
   act(() => {
     setReachable(store, true);
-    if (isSignedIn) store.dispatch(setSession({ userId: '1', authToken: 'a' }));
+    if (isSignedIn) store.dispatch(setSession(session));
     store.dispatch(setAmenitySelection({ wifi: true }));
     store.dispatch(updateUI({ displayedCampgroundToReviewId: '5' }));
     container.navigate('FieldReport', { campgroundId: '5' });
@@ -142,7 +143,7 @@ test('who signs in on the thanks sends one report', async () => {
   const user = { id: '1', type: 'users', camperType: ['tent'], confirmedAt: '2026-01-01' } as const;
   act(() => {
     store.dispatch(updateModelsById({ users: { 1: user as never } }));
-    store.dispatch(setSession({ userId: '1', authToken: 'a' }));
+    store.dispatch(setSession(session));
   });
   await pass(400);
   expect(screen.getAllByText('Add Review')).toHaveLength(2);

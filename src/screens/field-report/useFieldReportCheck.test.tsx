@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react';
+import { session } from '@/actions/testing/createTestStore';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
 import { defaultGeoPosition, updateGeolocationStatus } from '@/map/geolocation/geolocationSlice';
 import { updateModelsById } from '@/store/models/modelActions';
@@ -73,7 +74,7 @@ test.each([
 test('opens nothing about a campground that the user has reported on', async () => {
   const store = openSearch();
   act(() => {
-    store.dispatch(setSession({ userId: '1' }));
+    store.dispatch(setSession(session));
     const report = { id: '9', type: 'networkReports', authorId: '1', campgroundId: '5' } as const;
     store.dispatch(updateModelsById({ networkReports: { 9: report } }));
   });

@@ -1,15 +1,15 @@
-import { useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import { ScaledStyleSheet, Text, View } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import { toListedPlace } from '@/map/search/listedPlace';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { CampgroundShapeSource, Map } from '@/map/view';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
-import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { useCampgroundForId } from '@/screens/campground/details/useCampground';
 import { getPin } from '@/screens/campground/location/getPin';
 import { makeSelectOperatorForCampground } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { FieldReportContext } from '../FieldReportContext';
 import { useFieldReport } from '../useFieldReport';
 import { StepButtons } from './StepButtons';
 import { StepBody, StepHeading } from './StepTexts';
@@ -52,7 +52,7 @@ export function FieldReportConfirmation() {
 export function FieldReportConfirmationFooter() {
   const dispatch = useAppDispatch();
   const { next, exit } = useFieldReport();
-  const navigateToAddEditLocation = useNavigateToAddEditLocation();
+  const { openAddLocation } = useContext(FieldReportContext);
   const offerToAdd = () =>
     dispatch(
       showPrompt({
@@ -61,7 +61,7 @@ export function FieldReportConfirmationFooter() {
         leftButtonConfig: { label: 'Cancel' },
         rightButtonConfig: {
           label: 'Add',
-          action: () => exit(() => navigateToAddEditLocation({ mode: 'add' })),
+          action: () => exit(openAddLocation),
         },
       }),
     );
