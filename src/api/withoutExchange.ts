@@ -8,5 +8,11 @@ export function withoutExchange(error: Error): Error {
   if (!isHttpClientError(error)) return error;
   const { name, message, stack, code, response } = error;
   const { status, headers } = response ?? {};
-  return Object.assign(new Error(message), { name, stack, code, status, requestId: headers?.['x-request-id'] });
+  return Object.assign(new Error(message), {
+    name,
+    stack,
+    code,
+    status,
+    requestId: headers?.['x-request-id'],
+  });
 }
