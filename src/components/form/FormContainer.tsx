@@ -5,9 +5,9 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useInsets, useInsetsPadding } from '@/components/hooks';
 import { ScrollView, type ScrollViewProps, ViewportScrollView } from '@/components/scroll';
+import { useColumn } from '@/components/scroll/column';
 import { Text } from '@/components/text';
 import { designStandards, standardsParser, verticalScale } from '@/components/theme';
 import { View } from '@/components/view';
@@ -95,11 +95,11 @@ export const FormContainer = memo(function FormContainer({
   fromScreen,
 }: FormContainerProps) {
   const { onScroll } = useFormActions();
-  const { width: frameWidth } = useSafeAreaFrame();
+  const { width: columnWidth } = useColumn();
   const viewportConfig = useViewportConfig();
   useHeaderOptions(headerTitle, additionalHeaderProps);
 
-  const width = regularWidth ? frameWidth : frameWidth - 2 * standardsParser('mediumLarge');
+  const width = regularWidth ? columnWidth : columnWidth - 2 * standardsParser('mediumLarge');
   const contentStyle: StyleProp<ViewStyle> = [styles.content, { width }, contentContainerStyle];
   const { paddingBottom } = StyleSheet.flatten(contentStyle);
   const scrollProps: ScrollViewProps = {

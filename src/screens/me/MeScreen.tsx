@@ -1,7 +1,6 @@
 import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { getUser } from '@/actions/fetch';
 import type { RouteName } from '@/navigation/RouteParams';
 import { renderRoutes } from '@/navigation/renderRoutes';
@@ -38,15 +37,9 @@ const signedInRoutes: RouteName[] = [
 
 // Until a screen's own code is there, it has no header either.
 const screenOptions = { header: () => null };
-const tabsOptions = { header: (props: NativeStackHeaderProps) => <TabsHeader {...props} /> };
-
-/** On a turned phone it would leave the tabs no room. */
-const LEAST_HEIGHT = 480;
-
-function TabsHeader({ navigation }: NativeStackHeaderProps) {
-  const { height } = useSafeAreaFrame();
-  return height < LEAST_HEIGHT ? null : <UserHeader navigation={navigation} />;
-}
+const tabsOptions = {
+  header: ({ navigation }: NativeStackHeaderProps) => <UserHeader navigation={navigation} />,
+};
 
 /** The user's own corner. Who is signed out finds the benefits alone. */
 export function MeScreen() {

@@ -28,7 +28,9 @@ export const UserSectionHeader = ({
     {...containerProps}
   >
     <View.Row flex alignItems="center" gap="small">
-      {includeOrvoPill && <Image uri="orvo_pill" width={35} height={20} resizeMode="contain" />}
+      {includeOrvoPill && (
+        <Image uri="orvo_pill" width={35} height={20} scaleVertically resizeMode="contain" />
+      )}
       <Text.Title textAlign="left" flexShrink accessibilityRole="header">
         {heading}
       </Text.Title>

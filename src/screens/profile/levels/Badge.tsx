@@ -34,7 +34,7 @@ export function Badge({ badge }: { badge: BadgeRecord }) {
 
 const styles = ScaledStyleSheet.create({
   bar: {
-    width: '151@s',
+    width: '151@vs',
     height: '28@vs',
     paddingHorizontal: '@base',
     borderWidth: 1,

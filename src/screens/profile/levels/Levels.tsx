@@ -1,4 +1,5 @@
-import { Image, ScrollView, Text, View } from '@/components';
+import { Image, ScrollView, Text, View, type ViewProps } from '@/components';
+import { readableColumn } from '@/components/theme';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
@@ -36,6 +37,13 @@ function Progress({ userLevelInfo }: { userLevelInfo: Partial<UserLevelInfo> }) 
   );
 }
 
+/** Its ground reaches from edge to edge on wide screens too. */
+const Band = ({ backgroundColor, ...props }: ViewProps) => (
+  <View.Column backgroundColor={backgroundColor}>
+    <View.Column padding="mediumLarge" style={readableColumn} {...props} />
+  </View.Column>
+);
+
 /** A user's level and what it was reached with. */
 export function Levels() {
   const profileUser = useUser();
@@ -58,8 +66,8 @@ export function Levels() {
   const firstName = getFirstNameFromName(user.name);
   const whose = isOwn ? 'My' : firstName ? `${firstName}'s` : 'Their';
   return (
-    <ScrollView topInset="header" bottomInset="bottom" bottomColor="$colors-baseNeutral">
-      <View.Column alignItems="center" padding="mediumLarge" backgroundColor="$colors-baseWhite">
+    <ScrollView fullWidth topInset="header" bottomInset="bottom">
+      <Band alignItems="center" backgroundColor="$colors-baseWhite">
         <Image
           uri={currentLevel.imageUrlLarge}
           width={250}
@@ -73,17 +81,17 @@ export function Levels() {
         <Text.Body textAlign="center" marginTop="base">
           {currentLevel.description}
         </Text.Body>
-      </View.Column>
-      <View.Column padding="mediumLarge" backgroundColor="$colors-baseNeutral">
+      </Band>
+      <Band backgroundColor="$colors-baseNeutral">
         <Progress userLevelInfo={info} />
-      </View.Column>
-      <View.Column padding="mediumLarge" backgroundColor="$colors-baseWhite">
+      </Band>
+      <Band backgroundColor="$colors-baseWhite">
         <Text.Title textAlign="left" marginBottom="base">{`${whose} Contributions`}</Text.Title>
         <ContributionRow label="Reviews" value={contributions?.reviews} />
         <ContributionRow label="Photos" value={contributions?.photos} />
         <ContributionRow label="Videos" value={contributions?.videos} />
         <ContributionRow label="Campground Edits" value={contributions?.edits} />
-      </View.Column>
+      </Band>
     </ScrollView>
   );
 }

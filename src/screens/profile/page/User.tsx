@@ -5,6 +5,8 @@ import { UserContests } from './contests/UserContests';
 import { UserLists } from './lists/UserLists';
 import { UserReviews } from './reviews/UserReviews';
 import { UserBadges } from './UserBadges';
+import { UserDetails } from './UserDetails';
+import { useIsHeaderLow } from './UserHeader';
 import { UserLevels } from './UserLevels';
 import { UserMedia } from './UserMedia';
 
@@ -14,6 +16,7 @@ export interface SectionProps {
 
 /** What a user has to show. An empty record stands for one that is on its way. */
 export function User({ user }: SectionProps) {
+  const isHeaderLow = useIsHeaderLow();
   if (!user.id)
     return (
       <View.Column flex justifyContent="center" backgroundColor="$colors-baseWhite">
@@ -22,6 +25,11 @@ export function User({ user }: SectionProps) {
     );
   return (
     <ScrollView testID="profile" bottomInset="bottom">
+      {isHeaderLow && (
+        <View.Column paddingTop="medium">
+          <UserDetails />
+        </View.Column>
+      )}
       <UserLevels user={user} />
       <UserBadges user={user} />
       <UserLists user={user} />

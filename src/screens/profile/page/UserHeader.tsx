@@ -1,32 +1,26 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { Icon, Text, useInsets, View } from '@/components';
-import { readableColumn } from '@/components/theme';
-import { openURL } from '@/services/urls';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { Icon, useInsets, View } from '@/components';
 import { useIsCurrentUser } from '../../review/useIsCurrentUser';
-import Avatar from '../avatar';
 import { useUser } from '../useUser';
-import { getUsersRegion } from './getUsersRegion';
-import { getSocialLinks } from './socialLinks';
+import { UserDetails } from './UserDetails';
+
+const LEAST_HEIGHT = 480;
+
+/** On a turned phone the user's details would leave the page no room: there they scroll with it. */
+export const useIsHeaderLow = () => useSafeAreaFrame().height < LEAST_HEIGHT;
 
 interface Props {
   canGoBack?: boolean;
   navigation: { goBack(): void };
 }
 
-function Joined({ createdAt }: { createdAt?: string | null }) {
-  const date = new Date(createdAt ?? Number.NaN);
-  if (!isValid(date)) return null;
-  return <Text.BodySmall textAlign="left">{`Joined ${format(date, 'MMMM yyyy')}`}</Text.BodySmall>;
-}
-
 /** Who the profile is about. It stands in the place of the navigation header. */
 export function UserHeader({ canGoBack = false, navigation }: Props) {
-  const user = useUser();
-  const isOwn = useIsCurrentUser(user.id);
+  const { id } = useUser();
+  const isOwn = useIsCurrentUser(id);
+  const isLow = useIsHeaderLow();
   const { header } = useInsets();
-  const region = getUsersRegion(user);
-  const links = getSocialLinks(user);
+  if (isLow && !canGoBack) return null;
   return (
     <View.Column backgroundColor="$colors-baseWhite">
       {canGoBack ? (
@@ -46,45 +40,8 @@ export function UserHeader({ canGoBack = false, navigation }: Props) {
       ) : (
         <View.Column paddingTop="largeXLarge" />
       )}
-      <View.Row
-        justifyContent="space-between"
-        gap="medium"
-        paddingHorizontal="mediumLarge"
-        paddingBottom="medium"
-        style={readableColumn}
-      >
-        <View.Column flex gap="small">
-          <Text.Title textAlign="left" numberOfLines={2} accessibilityRole="header">
-            {user.name}
-          </Text.Title>
-          {region !== '' && (
-            <Text.BodySmall textAlign="left" numberOfLines={2}>
-              {region}
-            </Text.BodySmall>
-          )}
-          <Joined createdAt={user.createdAt} />
-          {links.length > 0 && (
-            <View.Row gap="mediumLarge" marginTop="small">
-              {links.map(({ icon, eventID, label, url }) => (
-                <Icon
-                  key={icon}
-                  icon={icon}
-                  tintColor="$colors-black"
-                  eventID={eventID}
-                  accessibilityLabel={label}
-                  hitSlop={linkHitSlop}
-                  onPress={() => openURL(url)}
-                />
-              ))}
-            </View.Row>
-          )}
-        </View.Column>
-        {user.id && <Avatar disabled uri={user.avatarUrl} size="xLarge" isOrvo={user.orvo} />}
-      </View.Row>
-      {user.id && !isOwn && <View.Divider />}
+      {!isLow && <UserDetails />}
+      {id && !isOwn && <View.Divider />}
     </View.Column>
   );
 }
-
-// Wider ones would lie over each other.
-const linkHitSlop = { top: 12, bottom: 12, left: 12, right: 12 };

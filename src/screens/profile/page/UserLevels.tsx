@@ -50,5 +50,11 @@ const styles = ScaledStyleSheet.create({
   band: { paddingLeft: '100@vs', borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   beside: { paddingLeft: '100@vs', paddingRight: '@medium', minHeight: '50@vs' },
   link: { paddingHorizontal: 0 },
-  picture: { position: 'absolute', top: '@mediumSmall', left: '@medium', pointerEvents: 'none' },
+  picture: {
+    position: 'absolute',
+    top: '@mediumSmall',
+    width: '100@vs',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
 });

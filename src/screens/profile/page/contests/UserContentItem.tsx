@@ -43,6 +43,7 @@ export function UserContentItem({ userContest, userLeaderboards, onLearnMore, is
             uri="orvo_branding_text_white"
             width={80}
             height={14}
+            scaleVertically
             resizeMode="contain"
             accessibilityLabel="ORVO membership"
             // The picture is white, and so is the card.
