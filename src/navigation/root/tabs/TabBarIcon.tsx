@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IconKey } from '@/components/icon';
 import { Icon } from '@/components/icon';
-import { moderateScale, ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
+import { moderateScale, ScaledStyleSheet, type SpacingName } from '@/components/theme';
 import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
@@ -40,15 +40,12 @@ export function TabBarIcon({ focused, icon, showNotification, size = 'mediumLarg
 }
 
 const noHitSlop = { top: 0, bottom: 0, left: 0, right: 0 };
-const ringSide = standardsParser('mediumLarge', true, 0.8);
 const dotSide = moderateScale(12, 0.3);
 
 const styles = ScaledStyleSheet.create({
   ring: {
-    position: 'absolute',
-    width: ringSide,
-    height: ringSide,
-    borderRadius: ringSide / 2,
+    ...StyleSheet.absoluteFill,
+    borderRadius: 100,
     borderWidth: '@borderRadiusSmall',
     borderColor: '$colors-interactionActive',
   },
