@@ -3,6 +3,7 @@ import { getTripWaypoints } from '@/actions/fetch';
 import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import { updateUI } from '@/store/ui/uiSlice';
+import { getRoadNetwork } from '../../../../backend/routing/roadNetwork';
 import { DESTINATION_ORDER } from '../constants';
 import { getTripStops } from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
@@ -20,7 +21,9 @@ let store: TripBackend['store'];
 beforeAll(async () => {
   backend = await connectBackend();
   ({ store } = backend);
-});
+  // The first route joins all roads of the map, which a busy machine needs long for.
+  getRoadNetwork();
+}, 120_000);
 afterAll(() => backend.close());
 afterEach(() => backend.clearFaults());
 

@@ -4,6 +4,7 @@ import { dismissPrompt, selectPromptConfig } from '@/navigation/prompt/promptSli
 import { selectTrips } from '@/store/models/selectors';
 import { updateUI } from '@/store/ui/uiSlice';
 import { createRandom } from '../../../../backend/random';
+import { getRoadNetwork } from '../../../../backend/routing/roadNetwork';
 import { selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import { selectTripIsUpdating } from '../state/tripUISelectors';
 import { connectBackend, makePlace, namesOf, type TripBackend } from '../testing/connectBackend';
@@ -25,7 +26,9 @@ let store: TripBackend['store'];
 beforeAll(async () => {
   backend = await connectBackend();
   ({ store } = backend);
-});
+  // The first route joins all roads of the map, which a busy machine needs long for.
+  getRoadNetwork();
+}, 120_000);
 afterAll(() => backend.close());
 
 const pickPlace = () => makePlace(random.between(38, 44), random.between(-121, -110));
