@@ -9,6 +9,7 @@ const door = {
   navigation: NavigationService,
   write: () => import('@/actions/write'),
   session: () => import('@/actions/session/login'),
+  signOut: () => import('@/actions/session/logout'),
   offlineQueries: async () => (await import('@/offline/query/offlineQueries')).offlineQueries,
   database: async () => (await import('@/offline/Database')).Database,
 };

@@ -15,6 +15,7 @@ import { ReservationDateSite } from './dateSite/ReservationDateSite';
 import { selectDisplayedReservationCampground } from './displayedReservation';
 import { getWizardSteps } from './getWizardSteps';
 import { useConfirmAndPay } from './payment/useConfirmAndPay';
+import { useEarlierBookingAfterSignIn } from './payment/useEarlierBooking';
 import { renderReservationField } from './renderReservationField';
 import { useLeaveGuard } from './useLeaveGuard';
 import { useReservationWatch } from './useReservationWatch';
@@ -43,6 +44,7 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
 
   const turns = useOneAtATime();
   const payment = useConfirmAndPay(turns);
+  useEarlierBookingAfterSignIn(turns);
   useLeaveGuard({ isPaying: turns.isRunning, isBooked: payment.isCommitted });
 
   const { buildBookingEventParams } = useAmplitudeEventParams(campground);

@@ -1,5 +1,6 @@
-import { connectFakeApi } from '@/actions/testing/createTestStore';
+import { connectFakeApi, session } from '@/actions/testing/createTestStore';
 import { flush } from '@/actions/testing/FakeApi';
+import { setSession } from '@/store/session/sessionSlice';
 import { finishEarlierBooking, noteUnfinishedBooking } from './unfinishedBookings';
 
 const mockSaved = new Map<string, string>();
@@ -36,4 +37,23 @@ test.each<[string, Commit, boolean, string, string]>([
   if (commit === 'failed') api.nextStatus = 500;
   expect(await press(true)).toBe(first);
   expect(await press(false)).toBe(second);
+});
+
+test('nobody sees or finishes the booking of another user', async () => {
+  mockSaved.clear();
+  const { api, store } = connectFakeApi();
+  api.resources.set('7', { id: '7', path: 'reservations', attributes: {} });
+  await store.dispatch(noteUnfinishedBooking('12', '7'));
+  store.dispatch(setSession({ ...session, userId: '2' }));
+  expect(await store.dispatch(finishEarlierBooking('12'))).toEqual({ status: 'none' });
+  expect(api.requests).toEqual([]);
+
+  // Nor does an answer that arrives after the change of users tell anything.
+  store.dispatch(setSession(session));
+  const booking = store.dispatch(finishEarlierBooking('12'));
+  await flush();
+  store.dispatch(setSession({ ...session, userId: '2' }));
+  await api.answerAll();
+  expect(await booking).toEqual({ status: 'unknown' });
+  expect([...mockSaved.values()]).toEqual(['7']);
 });

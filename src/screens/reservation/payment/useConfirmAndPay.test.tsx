@@ -11,6 +11,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { updateModelsById } from '@/store/models/modelActions';
 import { updateUI } from '@/store/ui/uiSlice';
 import { useOneAtATime } from '../wizard/useOneAtATime';
+import { noteUnfinishedBooking } from './unfinishedBookings';
 import { useConfirmAndPay } from './useConfirmAndPay';
 
 const mockSaved = new Map<string, string>();
@@ -176,4 +177,21 @@ test('a stay that is paid for but not booked does not change', async () => {
   expect(provider.charges).toEqual(['one']);
   expect(open).toHaveBeenCalledTimes(1);
   expect(mockSaved.size).toBe(0);
+});
+
+test.each<[string, number | undefined, string[], string]>([
+  ['was paid for is booked instead of another charge', undefined, [], '6'],
+  ['was never paid for does not stand in the way', 422, ['one'], '7'],
+  ['may be paid for stops the charge while the server fails', 500, [], '7'],
+])('an earlier stay here that %s', async (_, status, charges, displayedId) => {
+  api.resources.set('6', { id: '6', path: 'reservations', attributes: {} });
+  await store.dispatch(noteUnfinishedBooking(undefined, '6'));
+  const press = openCheckout();
+  api.nextStatus = status;
+  await act(async () => press());
+  await finish();
+  expect(provider.charges).toEqual(charges);
+  expect(store.getState().ui.displayedReservationId).toBe(displayedId);
+  expect(open).toHaveBeenCalledTimes(status === 500 ? 0 : 1);
+  expect(countReports()).toBe(charges.length);
 });

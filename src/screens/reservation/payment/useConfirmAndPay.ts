@@ -13,6 +13,7 @@ import type { OneAtATime } from '../wizard/useOneAtATime';
 import { chargeCard } from './chargeCard';
 import { getPaymentStep } from './getPaymentStep';
 import { noteUnfinishedBooking } from './unfinishedBookings';
+import { useEarlierBooking } from './useEarlierBooking';
 import { useReportPurchase } from './useReportPurchase';
 
 type DisplayedReservation = ReturnType<typeof selectDisplayedReservation>;
@@ -29,6 +30,7 @@ export function useConfirmAndPay(turns: OneAtATime) {
   const { getState } = useAppStore();
   const navigation = useSafeNavigation();
   const reportPurchase = useReportPurchase();
+  const finishEarlier = useEarlierBooking();
   const confirmedSecrets = useRef<string[]>([]);
   const [isCommitted, setIsCommitted] = useState(false);
   // What the task that runs has to know at once.
@@ -49,6 +51,9 @@ export function useConfirmAndPay(turns: OneAtATime) {
     if (step.type === 'showReceipt') return;
     const campgroundId = selectDisplayedReservationCampgroundId(getState());
     if (step.type === 'charge') {
+      const earlier = await finishEarlier();
+      if (earlier === 'booked') return;
+      if (earlier === 'unknown') throw new QuarvelError('');
       await dispatch(noteUnfinishedBooking(campgroundId, reservation.id));
       await chargeCard(step.secret, selectCurrentUser(getState()), address);
       confirmedSecrets.current.push(step.secret);

@@ -33,7 +33,7 @@ export function ReservationPricingScreen() {
         {rateCharge.map(toLine)}
         {hasSeveralRates && <View.Divider marginVertical="small" />}
         {discount.map(toLine)}
-        {hasSeveralRates && <ChargeLine label="Subtotal" amount={`$${subtotal}`} />}
+        {hasSeveralRates && <ChargeLine label="Subtotal" amount={`$${subtotal ?? ''}`} />}
         {additionalCharge.map(toLine)}
         {tax.map(toLine)}
         {bookingFee.map(({ id, description, formattedAmount }) => (
@@ -50,7 +50,7 @@ export function ReservationPricingScreen() {
             />
           </ChargeLine>
         ))}
-        {Number(total) ? (
+        {total && Number(total) !== 0 ? (
           <>
             <View.Divider backgroundColor="$colors-baseGray" marginVertical="small" />
             <ChargeLine label="Total" amount={`$${total}`} isTotal />
