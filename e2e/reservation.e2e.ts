@@ -74,6 +74,13 @@ async function pressAgain(name: string) {
 }
 const goOn = () => pressAgain('Next');
 
+async function signIn(email: string) {
+  await shown('Sign In').click();
+  await page.getByPlaceholder('Email').fill(email);
+  await page.getByPlaceholder('Password').fill('campfire');
+  await page.getByTestId('signInButton').click();
+}
+
 async function fillInGuests() {
   await shown('Guest details').waitFor();
   await page.getByLabel('Phone').fill('5415550123');
@@ -109,10 +116,7 @@ test('a stay is booked from the page of a campground to the receipt, with a sign
   await page.getByTestId('reservation_Instant Book').click();
   await chooseDates(4, 8);
   await goOn();
-  await shown('Sign In').click();
-  await page.getByPlaceholder('Email').fill('camper@quarvel.test');
-  await page.getByPlaceholder('Password').fill('campfire');
-  await page.getByTestId('signInButton').click();
+  await signIn('camper@quarvel.test');
 
   await shown('RV Site with Hookups').click();
   await goOn();
@@ -189,6 +193,41 @@ test('a paid stay does not change, and whoever left before it was booked finds t
   await page.goto(PLACE);
   await page.getByTestId('reservation_Instant Book').click();
   await shown('Booking complete!').waitFor();
+  await page.getByText(/^QV-/).waitFor();
+  await button('Done').click();
+  await shown('Instant Book').waitFor();
+  expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+});
+
+test('who signs in only on the way finds the stay paid for before; another user does not', async () => {
+  await openCheckout();
+  await takeNext('POST', 'reservation-requests', loseRequest);
+  await pay('Accepted');
+  await button('Review Card Info').waitFor();
+
+  const bookAs = async (email: string) => {
+    await page.goto(PLACE);
+    await waitForApp(page);
+    await page.evaluate(async () => {
+      const { logout } = await quarvel.signOut();
+      await quarvel.store.dispatch(logout());
+      await quarvel.persistor.flush();
+    });
+    await page.goto(PLACE);
+    await page.getByTestId('reservation_Instant Book').click();
+    await chooseDates(9, 11);
+    await goOn();
+    await signIn(email);
+  };
+  await bookAs('member@quarvel.test');
+  await shown('Tent Site').waitFor();
+  await goOn();
+  await shown('Guest details').waitFor();
+  expect(await statusesOf('POST', /reservation-requests$/)).toEqual([]);
+
+  await bookAs('camper@quarvel.test');
+  await shown('You had already paid for a stay here').waitFor();
+  await button('Okay').click();
   await page.getByText(/^QV-/).waitFor();
   await button('Done').click();
   await shown('Instant Book').waitFor();
