@@ -79,7 +79,7 @@ async function write(page: Page, title: string) {
 async function addPhotos(page: Page, captions: string[]) {
   const chooser = page.waitForEvent('filechooser');
   await press(shown(page, 'Add Media'));
-  await (await chooser).setFiles(pictures);
+  await (await chooser).setFiles(pictures.slice(0, captions.length));
   for (const caption of captions) {
     await shown(page, 'Add a caption').waitFor();
     await press(page.getByText('Add a caption', { exact: true }).first());
