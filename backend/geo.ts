@@ -9,6 +9,9 @@ const units = 'miles';
 
 export const milesBetween = (from: Point, to: Point): number => distance(from, to, { units });
 
+export const lengthOf = (line: Point[]): number =>
+  line.slice(1).reduce((miles, point, index) => miles + milesBetween(line[index] as Point, point), 0);
+
 export const pointAt = (from: Point, miles: number, bearing: number): Point =>
   destination(from, miles, bearing, { units }).geometry.coordinates as Point;
 

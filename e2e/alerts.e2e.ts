@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -45,10 +46,7 @@ const press = (text: string) => shown(text).click();
 async function openAlerts(email: string) {
   await page.goto(`${APP_URL}/alerts/my-alerts`);
   await waitForApp(page);
-  await page.evaluate(async (username) => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(login({ grantType: 'password', username, password: 'campfire' }));
-  }, email);
+  await logIn(page, email);
 }
 
 test('a full campground is watched for the same stay after signing in, and only once', async () => {

@@ -1,8 +1,6 @@
 import type { Page } from 'playwright-core';
-import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
-
-declare const quarvel: TestDoor;
+import { logIn } from './logIn';
 
 jest.setTimeout(120_000);
 
@@ -37,13 +35,7 @@ async function getRequests(method: string): Promise<string[]> {
     .map(({ url }: { url: string }) => url);
 }
 
-const signIn = () =>
-  page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' }),
-    );
-  });
+const signIn = () => logIn(page);
 
 /** The user's reports, as the server has them. */
 async function getSpeeds() {

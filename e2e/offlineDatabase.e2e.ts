@@ -1,5 +1,6 @@
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 
 declare const quarvel: TestDoor;
 
@@ -22,12 +23,7 @@ test('a member gets the database by itself, and a newer one in its place', async
   await page.goto(APP_URL);
   await page.getByTestId('searchTab').waitFor();
   await page.waitForFunction(() => quarvel.persistor.getState().bootstrapped);
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page, 'member@quarvel.test');
   const waitForVersion = (version: string) =>
     page.waitForFunction(
       (expected) => quarvel.store.getState().database.database?.version === expected,

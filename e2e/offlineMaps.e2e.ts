@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { restartOffline, waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -59,12 +60,7 @@ test('a downloaded area is there without a connection', async () => {
 
   await page.goto(APP_URL);
   await page.getByText(/^\d+ Results?$/).waitFor();
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page, 'member@quarvel.test');
   await page.waitForFunction(() => quarvel.store.getState().map.search_tab?.visibleBounds);
   await openMaps(page);
   await page.getByLabel('Plus').click();

@@ -1,5 +1,6 @@
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { restartOffline, waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -27,12 +28,7 @@ test('after a start without a connection the map shows pins, and a tap on one it
   await waitForApp(page);
   await page.getByText(/^\d+ Results?$/).waitFor();
   // The page is gone before the record of the database can be saved.
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page, 'member@quarvel.test');
   await page.waitForFunction(() => quarvel.store.getState().database.database);
   await restartOffline(page);
   await waitForApp(page);

@@ -1,5 +1,6 @@
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -39,12 +40,7 @@ test('a member sees and manages what is kept on the device and what waits to be 
   await page.context().setGeolocation({ latitude: 44.06, longitude: -121.3 });
   await page.goto(APP_URL);
   await waitForApp(page);
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page, 'member@quarvel.test');
   await waitForPicture();
   await page.getByTestId('meTab').click();
   const row = (id: string) => page.getByTestId(id);

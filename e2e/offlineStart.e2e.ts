@@ -5,6 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 import { writeServiceWorker } from '../scripts/writeServiceWorker';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp, WEB_BUILD } from './browser';
+import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -80,12 +81,7 @@ async function press(control: Locator) {
 
 test('a member without a connection starts the app, finds a place and reviews it; the server gets it once', async () => {
   let page = await visit();
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'member@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page, 'member@quarvel.test');
   await page.waitForFunction(() => quarvel.store.getState().database.database?.version);
   await waitForWorker(page);
   await page.evaluate(async () => {

@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { createClient, document as resource } from '../backend/testClient';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -31,10 +32,7 @@ async function press(control: Locator) {
 async function signIn(page: Page, username: string) {
   await page.goto(`${APP_URL}/me`);
   await waitForApp(page);
-  await page.evaluate(async (username) => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(login({ grantType: 'password', username, password: 'campfire' }));
-  }, username);
+  await logIn(page, username);
 }
 
 test('a visitor goes from a review to its author, and through everything of a camper who has hundreds', async () => {

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import type { Page, Route } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -93,11 +94,7 @@ async function fillInGuests() {
 async function openCheckout() {
   await page.goto(PLACE);
   await waitForApp(page);
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    const username = 'camper@quarvel.test';
-    await quarvel.store.dispatch(login({ grantType: 'password', username, password: 'campfire' }));
-  });
+  await logIn(page);
   await page.getByTestId('reservation_Instant Book').click();
   await chooseDates(4, 6);
   await goOn();

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { restartOffline, waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -57,12 +58,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 async function openPlace(page: Page, id: string) {
   await page.goto(`${APP_URL}/camping/${id}`);
   await page.getByTestId('add_review').waitFor();
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page);
   await press(page.getByTestId('add_review'));
   await shown(page, 'What do you think?').waitFor();
 }

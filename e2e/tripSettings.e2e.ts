@@ -1,5 +1,6 @@
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -20,11 +21,7 @@ test('changed settings are saved with the locks, and only unlocked stops are rec
   const shown = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last();
   await page.goto(`${APP_URL}/trips`);
   await waitForApp(page);
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    const user = { grantType: 'password', username: 'member@quarvel.test', password: 'campfire' } as const;
-    await quarvel.store.dispatch(login(user));
-  });
+  await logIn(page, 'member@quarvel.test');
   await shown('Red rock to the Tetons').click();
   await page.getByLabel('Trip Options').click();
   await shown('Edit Trip Settings').click();

@@ -1,8 +1,6 @@
 import type { Page } from 'playwright-core';
-import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
-
-declare const quarvel: TestDoor;
+import { logIn } from './logIn';
 
 jest.setTimeout(180_000);
 
@@ -78,12 +76,7 @@ test('who is signed out builds a recommended trip, signs in for it, and finds it
 
 test('a trip that could not be saved stays in the wizard, and the next try saves it once, also when left', async () => {
   const page = await openWizard();
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    await quarvel.store.dispatch(
-      login({ grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' }),
-    );
-  });
+  await logIn(page);
   await shown(page, 'Blank Trip').click();
   await next(page, 'Pick a trip shape.');
   await shown(page, 'Round Trip').click();

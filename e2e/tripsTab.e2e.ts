@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
 import { restartOffline, waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -27,11 +28,7 @@ beforeEach(async () => {
   page.setDefaultTimeout(30_000);
   await page.goto(`${APP_URL}/trips`);
   await waitForApp(page);
-  await page.evaluate(async () => {
-    const { login } = await quarvel.session();
-    const user = { grantType: 'password', username: 'member@quarvel.test', password: 'campfire' } as const;
-    await quarvel.store.dispatch(login(user));
-  });
+  await logIn(page, 'member@quarvel.test');
   await shown(TRIP).click();
   await shown('Organize My Stops').waitFor();
 });

@@ -1,4 +1,4 @@
-import { milesBetween, type Point } from '../geo';
+import { lengthOf, milesBetween, type Point } from '../geo';
 import { wander } from '../map/outlines';
 import { cellOf, getRoadNetwork, type Road, type RoadNetwork } from './roadNetwork';
 
@@ -45,9 +45,6 @@ function findAccess({ cells }: RoadNetwork, place: Point): Access | undefined {
 /** The part of a road between two of its points, in the direction of travel. */
 const cut = (line: Point[], from: number, to: number): Point[] =>
   from <= to ? line.slice(from, to + 1) : line.slice(to, from + 1).reverse();
-
-const lengthOf = (line: Point[]) =>
-  line.slice(1).reduce((miles, point, index) => miles + milesBetween(line[index] as Point, point), 0);
 
 interface Step {
   at: string;

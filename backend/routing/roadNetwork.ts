@@ -1,6 +1,6 @@
 import type { Feature, LineString } from 'geojson';
 import once from 'lodash/once';
-import { milesBetween, type Point } from '../geo';
+import { lengthOf, type Point } from '../geo';
 import { buildInterstates, buildMainRoads } from '../map/roads';
 import { type Cut, findCrossings } from './crossings';
 
@@ -28,9 +28,6 @@ export const cellOf = ([longitude, latitude]: Point): [number, number] => [
   Math.floor(longitude / CELL_DEGREES),
   Math.floor(latitude / CELL_DEGREES),
 ];
-
-const lengthOf = (line: Point[]) =>
-  line.slice(1).reduce((miles, point, index) => miles + milesBetween(line[index] as Point, point), 0);
 
 const makeRoad = (ends: [string, string], line: Point[], kind: string): Road => ({
   ends,

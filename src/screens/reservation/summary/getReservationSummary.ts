@@ -3,7 +3,7 @@ import { getPath } from '@/components/form/paths';
 import { validate } from '@/components/form/validation/validate';
 import type { Reservation } from '@/store/models/resources';
 import { formatPhoneNumber } from '@/utils/format';
-import { formatDay, formatStay } from '../formatDay';
+import { formatStay } from '../formatDay';
 
 export interface SummaryRow {
   id?: string;
@@ -21,8 +21,6 @@ type SomeReservation = Partial<Reservation>;
 type Node = FormFieldConfig | FormFieldConfig[] | undefined;
 
 const DAY = 'MM/dd/yyyy';
-
-export const formatReservationDate = (date: unknown) => formatDay(date, DAY);
 
 const toText = (value: unknown) => (value ? String(value) : undefined);
 
