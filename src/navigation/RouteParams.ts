@@ -11,8 +11,8 @@ export interface RouteParams {
     /** The key under which the result is returned. */
     id: string;
     title?: string;
-    /** The route that asked. */
-    fromScreen: string;
+    /** The key of the route that asked. */
+    fromKey: string;
     options: Record<string, unknown>[];
     keyAccessor: string;
     labelAccessor: string;

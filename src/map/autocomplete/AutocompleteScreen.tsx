@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { RouteName } from '@/navigation/RouteParams';
+import { returnToAsker } from '@/navigation/returnToOpenRoute';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { startReviewDraft } from '@/screens/review/reviewUISlice';
@@ -26,8 +27,10 @@ export interface AutocompleteScreenParams
   > {
   /** The key under which the pick is returned. */
   id?: string;
-  /** The route that the pick is returned to. */
+  /** The route that asked. */
   fromScreen?: string;
+  /** Its key, where the pick is to return to a field of it. */
+  fromKey?: string;
   /** Takes the pick instead. */
   customOnResultSelected?(pick: PickedPlace): unknown;
 }
@@ -56,13 +59,15 @@ export function AutocompleteScreen() {
   const {
     id = 'search',
     fromScreen,
+    fromKey,
     customOnResultSelected,
     ...settings
   } = useRouteParams<'AutocompleteScreen'>();
   useTabBarAboveKeyboard();
 
   const returnPick = (pick: PickedPlace) => {
-    if (fromScreen === 'EditReview' && !isNearMe(pick)) {
+    if (fromKey) returnToAsker(fromKey, { [id]: pick });
+    else if (fromScreen === 'EditReview' && !isNearMe(pick)) {
       navigation.goBack();
       dispatch(startReviewDraft(String(pick.id)));
       navigation.push('EditReview', { result: { [id]: pick } });

@@ -41,7 +41,7 @@ export function AutocompleteSelect({
   ...props
 }: AutocompleteSelectProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { name: fromScreen } = useRoute();
+  const { name: fromScreen, key: fromKey } = useRoute();
   usePickerResult(id, onSelect);
 
   const navigate = () => {
@@ -49,6 +49,7 @@ export function AutocompleteSelect({
     const params = {
       id,
       endpoint,
+      fromKey,
       fromScreen,
       includeAddresses,
       nativeNavigation,

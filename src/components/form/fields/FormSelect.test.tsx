@@ -62,9 +62,9 @@ const setPlaceParams = (params: object) =>
   act(() => container.dispatch({ type: 'SET_PARAMS', source: getPlace()?.key, payload: { params } }));
 
 test.each([
-  ['root', 'Select', (result: object) => ({ params: { result } }), { params: null }],
-  ['native', 'NativeStack', (result: object) => ({ result }), { result: { state: null } }],
-] as const)('in the %s stack a choice comes back once and leads on', (stack, target, wrap, cleared) => {
+  ['root', 'Select'],
+  ['native', 'NativeStack'],
+] as const)('in the %s stack a choice comes back once and leads on', (stack, target) => {
   renderScreen(stack);
   fireEvent.click(screen.getByRole('button', { name: 'State, Select' }));
   const opened = container.getCurrentRoute();
@@ -75,7 +75,7 @@ test.each([
       params: {
         id: 'state',
         title: 'Select',
-        fromScreen: 'Place',
+        fromKey: getPlace()?.key,
         options,
         keyAccessor: 'name',
         labelAccessor: 'label',
@@ -83,13 +83,13 @@ test.each([
     },
   ]);
 
-  setPlaceParams(wrap({ state: 'tx' }));
+  setPlaceParams({ result: { state: 'tx' } });
   expect(values).toEqual({ state: 'tx' });
-  expect(getPlace()?.params).toEqual(cleared);
+  expect(getPlace()?.params).toEqual({ result: { state: null } });
   expect(container.getCurrentRoute()?.name).toBe('AutocompleteScreen');
   setPlaceParams({ other: 1 });
   expect(onValuesChange).toHaveBeenCalledTimes(1);
-  setPlaceParams(wrap({ state: 'tx' }));
+  setPlaceParams({ result: { state: 'tx' } });
   expect(onValuesChange).toHaveBeenCalledTimes(2);
 });
 

@@ -31,12 +31,12 @@ function BaseSelect({
   ...props
 }: SelectProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { name: fromScreen } = useRoute();
+  const { key: fromKey } = useRoute();
   const isNative = useContext(StackTypeContext) === 'native';
-  usePickerResult(id, onSelect, { readsNested: true });
+  usePickerResult(id, onSelect);
 
   const navigate = () => {
-    const params = { id, title: headerTitle, fromScreen, options, keyAccessor, labelAccessor };
+    const params = { id, title: headerTitle, fromKey, options, keyAccessor, labelAccessor };
     navigation.navigate(isNative ? 'NativeStack' : 'Select', { screen: 'Select', params });
   };
 

@@ -7,6 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ScreenModeContext } from '@/components/hooks';
 import { StackTypeContext } from '@/components/hooks/StackTypeContext';
+import { NavigationService } from '@/navigation/NavigationService';
 import { registerRoutes } from '@/navigation/routes';
 import { stackProps } from '@/navigation/stackProps';
 import { SelectScreen } from './SelectScreen';
@@ -20,10 +21,10 @@ const options = [
   { name: 'tent', label: 'Tent' },
   { name: 'rv', label: 'RV' },
 ];
-const select = (fromScreen: string) => ({
+const select = (fromKey?: string) => ({
   id: 'camperType',
   title: 'Camper',
-  fromScreen,
+  fromKey,
   options,
   keyAccessor: 'name',
   labelAccessor: 'label',
@@ -51,6 +52,7 @@ function openApp(isModal: boolean) {
       </ScreenModeContext.Provider>
     </StackTypeContext.Provider>,
   );
+  NavigationService.setContainer(container as never);
   return container;
 }
 
@@ -58,7 +60,7 @@ test.each([true, false])('the choice goes back to the very screen that asked (in
   const container = openApp(isModal);
   act(() => container.current?.setParams({ stepIndex: 3 } as never));
   const asker = container.getCurrentRoute()?.key;
-  const params = select('EditReview');
+  const params = select(asker);
   act(() => container.navigate('Select', isModal ? params : { screen: 'Select', params }));
   expect(screen.getByText('Camper')).toBeTruthy();
   act(() => void fireEvent.click(screen.getByText('RV')));
