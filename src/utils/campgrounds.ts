@@ -26,8 +26,8 @@ export const waterDumpOvernightPinTypesAsArray = ['water', 'dump', 'overnight_pa
 interface Place {
   id?: string;
   type?: string;
-  category?: string;
-  detailedCategory?: string;
+  category?: string | null;
+  detailedCategory?: string | null;
   locationId?: string | number;
   accommodationTypes?: unknown;
   bookingMethod?: unknown;
@@ -75,7 +75,7 @@ export function getAbbreviatedCategory(model: Place): string | undefined {
 }
 
 export const locationAddEditMode = (model: Place): string | undefined =>
-  lookUp(stationCategories, model.type) ?? model.detailedCategory;
+  lookUp(stationCategories, model.type) ?? model.detailedCategory ?? undefined;
 
 interface LayoutItem {
   id?: string;

@@ -1,8 +1,10 @@
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
 import { locationAddEditMode } from '@/utils/campgrounds';
+import type { LocationModel } from './LocationRecord';
+import type { LocationMode } from './locationTypeOptions';
 
-type Request = { mode: 'add' } | { mode: 'edit'; location: Parameters<typeof locationAddEditMode>[0] };
+type Request = { mode: 'add' } | { mode: 'edit'; location: LocationModel };
 
 /** Opens the form for a new place, or for changes to one, after sign-in. */
 export function useNavigateToAddEditLocation(referralScreen?: string) {
@@ -10,7 +12,8 @@ export function useNavigateToAddEditLocation(referralScreen?: string) {
   const open = (request: Request) => {
     if (request.mode === 'add') return navigation.navigate('AddEditLocation');
     const { location } = request;
-    const params = { mode: locationAddEditMode(location), location, edit: true };
+    const mode = locationAddEditMode(location) as LocationMode;
+    const params = { mode, location, edit: true } as const;
     navigation.navigate('AddEditLocation', { screen: 'SuggestAnEdit', params });
   };
   return useAuthProtectedCallback(open, {

@@ -1,6 +1,7 @@
 import { useContext, useRef } from 'react';
 import { useComponentDimensions, type ViewportHandle, ViewportScrollView } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import type { LocationModel } from '@/screens/add-edit-location/LocationRecord';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
 import { CampgroundAvailabilityProvider } from '../availability/CampgroundAvailabilityProvider';
 import { useCampgroundLoginGate } from '../useCampgroundLoginGate';
@@ -46,7 +47,7 @@ function DetailsPage({ id, locationType }: Props) {
   const [footer, onFooterLayout] = useComponentDimensions();
   const viewportConfig = useDetailsViewport(footer.height);
   const editPlace = useNavigateToAddEditLocation('CampgroundDetails');
-  const navigateToEdit = () => editPlace({ mode: 'edit', location: campground as { id: string } });
+  const navigateToEdit = () => editPlace({ mode: 'edit', location: campground as LocationModel });
   const { onScroll, onMediaLayout, onNameLayout } = useDetailsHeader({
     hasMedia,
     navigateToEdit,

@@ -3,25 +3,16 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { LoadingOverlay, outOfReach, ScaledStyleSheet, useComponentDimensions } from '@/components';
 import { BottomAction } from '@/components/form/BottomAction';
 import { MapContext } from '@/map/contexts/MapContext';
+import { usePinTip } from '@/map/controls/CustomStopPin';
+import { getPositionUnder } from '@/map/view/getPositionUnder';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import type { MapPoint, MapViewHandle } from '@/platform/map';
 import { useAppSelector, useAppStore } from '@/store/react';
 import { navigateNext } from '@/utils/navigateNext';
 import { selectTripActiveMode } from '../state/tripUISelectors';
 import { useSlide } from '../summary/useSlide';
-import { usePinTip } from './CustomStopPin';
 
 /** Far enough below the screen until the height is known. */
 const UNKNOWN_HEIGHT = 500;
-
-async function getPositionAt(map: MapViewHandle | null | undefined, tip: MapPoint) {
-  try {
-    // The map's own centre leaves out what its padding covers.
-    return (await map?.getCoordinateFromView(tip)) ?? (await map?.getCenter());
-  } catch {
-    return undefined;
-  }
-}
 
 /** Goes on with the point under the pin. */
 export function CustomStopFooter() {
@@ -37,7 +28,7 @@ export function CustomStopFooter() {
 
   const goOn = async () => {
     setIsLoading(true);
-    const position = await getPositionAt(map?.current, tip);
+    const position = await getPositionUnder(map?.current, tip);
     setIsLoading(false);
     if (!position) return;
     const [longitude, latitude] = position;

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/react';
 import { getTripMapKey } from '../constants';
 import { CustomStopFooter } from '../customStop/CustomStopFooter';
 import { CustomStopInfo } from '../customStop/CustomStopInfo';
-import { CustomStopPin } from '../customStop/CustomStopPin';
+import { CustomStopPin } from '@/map/controls/CustomStopPin';
 import { useTripOptions } from '../hooks/useTripOptions';
 import { TripMap } from '../map/TripMap';
 import { TripTaDah } from '../overlays/TripTaDah';

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/navigation/PlainScreen';
+
+export const CampgroundFormStack = () => <PlainScreen title="Add a Campground" />;

@@ -1,0 +1,34 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { stackProps } from '@/navigation/stackProps';
+import { Edit } from '../edit-location/Edit';
+import { SelectLocation } from '../map/SelectLocation';
+import { AddDetails } from './steps/AddDetails';
+import { AlreadyListed } from './steps/AlreadyListed';
+import { ChooseLocationType } from './steps/ChooseLocationType';
+import { ReporterType } from './steps/ReporterType';
+import { StartBySearching } from './steps/StartBySearching';
+import { Success } from './steps/Success';
+import { SuggestAnEdit } from './steps/SuggestAnEdit';
+import { UnsavedChanges } from './steps/UnsavedChanges';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+export const AddEditLocationStack = () => (
+  <Stack.Navigator
+    {...stackProps}
+    initialRouteName="ChooseLocationType"
+    screenOptions={{ headerShown: false }}
+  >
+    <Stack.Screen name="ChooseLocationType" component={ChooseLocationType} />
+    <Stack.Screen name="ReporterType" component={ReporterType} />
+    <Stack.Screen name="StartBySearching" component={StartBySearching} />
+    <Stack.Screen name="SelectLocation" component={SelectLocation} />
+    <Stack.Screen name="AlreadyListed" component={AlreadyListed} />
+    <Stack.Screen name="AddDetails" component={AddDetails} />
+    <Stack.Screen name="Edit" component={Edit} />
+    <Stack.Screen name="SuggestAnEdit" component={SuggestAnEdit} />
+    <Stack.Screen name="Success" component={Success} options={{ gestureEnabled: false }} />
+    <Stack.Screen name="UnsavedChanges" component={UnsavedChanges} />
+  </Stack.Navigator>
+);
