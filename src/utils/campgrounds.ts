@@ -70,7 +70,7 @@ export const isDispersed = (model: MaybePlace) => model?.category === 'dispersed
 const stationCategories: Record<string, string> = { waterStations: 'water', dumpStations: 'dump' };
 
 export function getAbbreviatedCategory(model: Place): string | undefined {
-  if (model.type === 'campgrounds') return model.detailedCategory;
+  if (model.type === 'campgrounds') return model.detailedCategory ?? undefined;
   return lookUp(stationCategories, model.type) ?? '';
 }
 
