@@ -1,5 +1,5 @@
 import type { IconKey } from '@/components/icon';
-import { mappedAmenityValues } from '@/screens/add-edit-location/locationAmenities';
+import { mappedAmenityValues } from '@/screens/add-edit-location/details/locationAmenities';
 import { startCase } from '@/utils/words';
 
 export interface Amenity {

@@ -3,7 +3,7 @@ import {
   type LocationAmenity,
   locationAmenities,
   vehicleAmenities,
-} from '@/screens/add-edit-location/locationAmenities';
+} from '@/screens/add-edit-location/details/locationAmenities';
 import type { PlaceDetails } from '../details/useCampground';
 
 export interface Feature {

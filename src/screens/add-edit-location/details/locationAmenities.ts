@@ -1,4 +1,6 @@
+import mapValues from 'lodash/mapValues';
 import type { IconKey } from '@/components/icon';
+import type { LocationMode } from '../locationTypeOptions';
 
 export type LocationGroup = 'established' | 'dispersed' | 'parking' | 'dump' | 'water';
 
@@ -80,6 +82,38 @@ export const vehicleAmenities: LocationAmenity[] = [
     locationTypes: everywhere,
   },
 ];
+
+const groups: Record<LocationMode, LocationGroup> = {
+  public: 'established',
+  private: 'established',
+  rv_park: 'established',
+  dispersed: 'dispersed',
+  overnight_parking: 'parking',
+  dump: 'dump',
+  water: 'water',
+};
+
+const byLocationType = (amenities: LocationAmenity[]) =>
+  mapValues(groups, (group) => amenities.filter(({ locationTypes }) => locationTypes.includes(group)));
+
+export const amenitiesByLocationType = byLocationType(locationAmenities);
+export const vehicleAmenitiesByLocationType = byLocationType(vehicleAmenities);
+
+export const {
+  public: establishedCampingAmenities,
+  dispersed: dispersedCampingAmenities,
+  overnight_parking: overnightParkingAmenities,
+  dump: dumpStationAmenities,
+  water: waterStationAmenities,
+} = amenitiesByLocationType;
+
+export const {
+  public: establishedCampingVehicleAmenities,
+  dispersed: dispersedCampingVehicleAmenities,
+  overnight_parking: overnightParkingVehicleAmenities,
+  dump: dumpStationVehicleAmenities,
+  water: waterStationVehicleAmenities,
+} = vehicleAmenitiesByLocationType;
 
 /** Amenities that are a number. "@" stands for the number, or for each option that the number covers. */
 export const mappedAmenityValues: { key: IconKey; formattedLabel: string; options?: number[] }[] = [
