@@ -1,3 +1,44 @@
-import { PlainScreen } from '@/navigation/PlainScreen';
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { BottomSheetProvider } from '@/components/bottomSheet';
+import { Form } from '@/components/form';
+import { SearchMapProvider } from '@/map/contexts/SearchMapContext';
+import { stackProps } from '@/navigation/stackProps';
+import { useAuthProtectedRoute } from '@/screens/auth/gates/useAuthProtectedRoute';
+import { AddCampgroundSuccess } from './AddCampgroundSuccess';
+import { CampgroundForm } from './CampgroundForm';
+import { CampgroundNameAndLocation } from './location/CampgroundNameAndLocation';
+import { SelectCampgroundCategory } from './SelectCampgroundCategory';
+import { CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS } from './sections/validations';
 
-export const CampgroundFormStack = () => <PlainScreen title="Add a Campground" />;
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const Screens = () => (
+  <Stack.Navigator {...stackProps} initialRouteName="SelectCampgroundCategory">
+    <Stack.Screen name="SelectCampgroundCategory" component={SelectCampgroundCategory} />
+    <Stack.Screen
+      name="CampgroundNameAndLocation"
+      component={CampgroundNameAndLocation}
+      options={{ animation: 'fade_from_bottom' }}
+    />
+    <Stack.Screen
+      name="CampgroundForm"
+      component={CampgroundForm}
+      options={{ animation: 'slide_from_right' }}
+    />
+    <Stack.Screen name="AddCampgroundSuccess" component={AddCampgroundSuccess} />
+  </Stack.Navigator>
+);
+
+/** The shorter way to add a campground: one form over several screens. */
+export const CampgroundFormStack = () =>
+  useAuthProtectedRoute(
+    <SearchMapProvider mapKey="add_campground">
+      <BottomSheetProvider>
+        <Form disableHeader validations={CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS}>
+          <Screens />
+        </Form>
+      </BottomSheetProvider>
+    </SearchMapProvider>,
+    { screenMode: 'screen' },
+  );

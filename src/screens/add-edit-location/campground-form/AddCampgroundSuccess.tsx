@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/navigation/PlainScreen';
+
+export const AddCampgroundSuccess = () => <PlainScreen title="Woo-hoo!" />;

@@ -1,0 +1,56 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button } from '@/components/button';
+import { useFormActions } from '@/components/form/useForm';
+import { Icon } from '@/components/icon';
+import { Image } from '@/components/image';
+import { Text } from '@/components/text';
+import { ScaledStyleSheet } from '@/components/theme';
+import { View } from '@/components/view';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { CampgroundCardData, type CampgroundCategory } from './categories';
+
+interface Props {
+  category: CampgroundCategory;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A kind of camping, with the button that adds one. */
+export function CampgroundCategoryCard({ category, style }: Props) {
+  const { image, title, subtitle, buttonText, eventId } = CampgroundCardData[category];
+  const { setValue } = useFormActions();
+  const navigation = useSafeNavigation();
+  const choose = () => {
+    setValue?.('category', category);
+    navigation.navigate('CampgroundNameAndLocation', { category });
+  };
+  return (
+    <View.Column backgroundColor="$colors-baseWhite" style={[styles.card, style]}>
+      <View.Column backgroundColor="$colors-baseNeutral" style={styles.picture}>
+        <Image uri={image} resizeMode="contain" />
+      </View.Column>
+      <View.Column padding="medium">
+        <Text.Body marginBottom="medium">
+          <Text.BodySemiBold>{title}</Text.BodySemiBold> {subtitle}
+        </Text.Body>
+        <Button.Primary id={category} eventID={eventId} onPress={choose}>
+          <View.Row alignItems="center" justifyContent="center">
+            <Text.CtaButton fontColor="$colors-baseWhite" marginRight="base">
+              {buttonText}
+            </Text.CtaButton>
+            <Icon icon="arrowRight" tintColor="$colors-baseWhite" />
+          </View.Row>
+        </Button.Primary>
+      </View.Column>
+    </View.Column>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    borderRadius: '@borderRadiusLarge',
+    borderWidth: 1,
+    borderColor: '$colors-baseGrayLight',
+    overflow: 'hidden',
+  },
+  picture: { height: 150, paddingVertical: 20 },
+});

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/navigation/PlainScreen';
+
+export const CampgroundForm = () => <PlainScreen title="Add a Campground" />;

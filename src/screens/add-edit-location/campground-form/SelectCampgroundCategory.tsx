@@ -1,0 +1,57 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useFormActions } from '@/components/form/useForm';
+import { ScrollView } from '@/components/scroll';
+import { Text } from '@/components/text';
+import { View } from '@/components/view';
+import { onMapReset } from '@/map/view/mapCommands';
+import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
+import { useAppDispatch } from '@/store/react';
+import { CampgroundCategoryCard } from './CampgroundCategoryCard';
+import { campgroundCategories } from './categories';
+import { HelpLinks } from './HelpLinks';
+
+const noPlace = {
+  address: undefined,
+  addressObject: undefined,
+  name: undefined,
+  latitude: undefined,
+  longitude: undefined,
+  userLocation: undefined,
+};
+
+/** Every way from here leads to another place, so the last one's name and point go. */
+function useFreshPlace() {
+  const dispatch = useAppDispatch();
+  const { setValues } = useFormActions();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(onMapReset());
+      setValues?.(noPlace);
+    }, [dispatch, setValues]),
+  );
+}
+
+/** The first step: what kind of place to add. */
+export function SelectCampgroundCategory() {
+  const [onScroll, , onTitleLayout] = useAnimatedHeader({ title: 'Add Camping', leftBack: true });
+  useFreshPlace();
+  return (
+    <ScrollView isAnimated onScroll={onScroll} topInset="header" bottomInset="bottom">
+      <View.Column paddingHorizontal="mediumLarge" paddingBottom="large">
+        <Text.SubHeader accessibilityRole="header" textAlign="left" onLayout={onTitleLayout}>
+          Add Camping
+        </Text.SubHeader>
+        <Text.Body marginTop="base" marginBottom="mediumLarge">
+          Contributing to The Quarvel helps make the world a better place
+        </Text.Body>
+        {campgroundCategories.map((category) => (
+          <View.Column key={category} marginBottom="mediumLarge">
+            <CampgroundCategoryCard category={category} />
+          </View.Column>
+        ))}
+        <HelpLinks />
+      </View.Column>
+    </ScrollView>
+  );
+}
