@@ -1,0 +1,39 @@
+import { Text, View } from '@/components';
+import { FormRequestError } from '@/components/form';
+import { type FormRequestErrorProps, getShownErrors } from '@/components/form/FormRequestError';
+import { useAppSelector } from '@/store/react';
+import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
+import type { LocationRecord } from '../../LocationRecord';
+import { getSubmitUrl } from './getSubmitUrl';
+import { useLocationModel } from './useLocationModel';
+
+interface Props extends Pick<FormRequestErrorProps, 'getErrors' | 'onLayout'> {
+  place: Pick<LocationRecord, 'type' | 'id'>;
+  /** From `useFormSubmit`. */
+  isKept: boolean;
+}
+
+/** What became of a save that does not lead on: it waits for a connection, or it was refused. */
+export function SaveOutcome({ place, isKept, getErrors, onLayout }: Props) {
+  const model = useLocationModel({ locationId: place.id, locationType: place.type });
+  const isRefused = getShownErrors(useAppSelector(selectRequestForFormSubmitUrl), true).length > 0;
+  return (
+    <View.Column onLayout={onLayout}>
+      {isKept && !isRefused && (
+        <View.Column
+          backgroundColor="$colors-baseNeutral"
+          marginBottom="medium"
+          padding="mediumSmall"
+          borderRadius="borderRadiusSmall"
+        >
+          <Text.BodySmall textAlign="center">
+            {model?.pendingSave
+              ? 'What you entered is kept on your phone and will be sent when you are back online.'
+              : 'What you entered has been sent.'}
+          </Text.BodySmall>
+        </View.Column>
+      )}
+      <FormRequestError formSubmitUrl={getSubmitUrl(place)} canCommitOffline getErrors={getErrors} />
+    </View.Column>
+  );
+}

@@ -1,0 +1,67 @@
+import omit from 'lodash/omit';
+import {
+  type Changeset,
+  type Draft,
+  getWriteResult,
+  patchCampground,
+  patchDumpStation,
+  patchWaterStation,
+  postCampground,
+  postDumpStation,
+  postWaterStation,
+  type WriteCommand,
+  type WriteResult,
+} from '@/actions/write';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import type { AppThunk } from '@/store/types';
+import { isClientId } from '@/utils/clientIds';
+import type { LocationModel, LocationRecord } from '../../LocationRecord';
+import type { LocationModelType } from '../../locationTypeOptions';
+
+/** What only the forms ask; the answers are in other fields. */
+const formOnlyFields = [
+  'seasonStartDay',
+  'seasonStartMonth',
+  'seasonEndDay',
+  'seasonEndMonth',
+  'hasLocationFeatures',
+  'hasReservationContact',
+];
+
+interface Commands {
+  post(draft: object): WriteCommand<LocationModel>;
+  patch(changeset: object): WriteCommand<LocationModel>;
+}
+
+const commands: Record<LocationModelType, Commands> = {
+  campgrounds: {
+    post: (draft) => postCampground(draft as Draft<'campgrounds'>),
+    patch: (changeset) => patchCampground(changeset as Changeset<'campgrounds'>),
+  },
+  waterStations: {
+    post: (draft) => postWaterStation(draft as Draft<'waterStations'>),
+    patch: (changeset) => patchWaterStation(changeset as Changeset<'waterStations'>),
+  },
+  dumpStations: {
+    post: (draft) => postDumpStation(draft as Draft<'dumpStations'>),
+    patch: (changeset) => patchDumpStation(changeset as Changeset<'dumpStations'>),
+  },
+};
+
+/** Creates a place, or changes it when the record has an id. */
+export const saveLocation =
+  (record: LocationRecord): AppThunk<Promise<WriteResult<LocationModel>>> =>
+  async (dispatch) => {
+    const { type, id } = record;
+    if (!type || !Object.hasOwn(commands, type)) throw new Error('Invalid type');
+    const { post, patch } = commands[type];
+    const sent = omit(record, formOnlyFields);
+    if (!id) return dispatch(getWriteResult(post(omit(sent, 'id'))));
+
+    const result = await dispatch(getWriteResult(patch(sent)));
+    const currentId = getCurrentId(id);
+    // A new place that still waits has taken in the changes. It goes out now if it can.
+    return result.status === 'waiting' && isClientId(currentId)
+      ? dispatch(getWriteResult(post({ type, id: currentId })))
+      : result;
+  };

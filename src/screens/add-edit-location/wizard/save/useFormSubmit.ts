@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { useAppDispatch } from '@/store/react';
+import { isClientId } from '@/utils/clientIds';
+import type { LocationModel, LocationRecord } from '../../LocationRecord';
+import { useAddEditWizardContext } from '../AddEditWizardContext';
+import { saveLocation } from './saveLocation';
+
+/** Saves the place that the wizard and a form of it describe together. */
+export function useFormSubmit() {
+  const dispatch = useAppDispatch();
+  const { formValues, setFormValues, updateForm } = useAddEditWizardContext();
+  const [isLoading, setIsLoading] = useState(false);
+  const [isKept, setIsKept] = useState(isClientId(formValues.id));
+  const isSaving = useRef(false);
+
+  /**
+   * Gives the server's copy. Gives nothing when there is none yet, and throws what the server refuses.
+   * Without a connection the place is kept, and the next save changes what is kept.
+   */
+  async function submitFormAndUpdateValues(submission: LocationRecord): Promise<LocationModel | undefined> {
+    if (isSaving.current) return undefined;
+    isSaving.current = true;
+    setIsLoading(true);
+    try {
+      const record = { ...formValues, ...submission };
+      const result = await dispatch(saveLocation(record));
+      setIsKept(result.status === 'waiting');
+      if (result.status === 'waiting' && result.id) updateForm({ id: result.id });
+      if (result.status === 'failed' && result.error) throw result.error;
+      if (result.status !== 'stored' || !result.model) return undefined;
+      setFormValues({ ...record, id: result.model.id });
+      return result.model;
+    } finally {
+      isSaving.current = false;
+      setIsLoading(false);
+    }
+  }
+
+  return { submitFormAndUpdateValues, isLoading, isKept };
+}
