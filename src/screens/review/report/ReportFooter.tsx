@@ -3,16 +3,7 @@ import { FormRequestError } from '@/components/form';
 import { BottomAction, type BottomActionProps } from '@/components/form/BottomAction';
 import { useFormActions } from '@/components/form/useForm';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useAppSelector } from '@/store/react';
-import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
-
-function useNotSentText() {
-  const [error] = useAppSelector(selectPOSTRequests).flags?.errors ?? [];
-  return (reason = '') => {
-    if (reason === 'no network connection') return 'Your report wasn’t sent. You’re offline.';
-    return `Your report wasn’t sent. ${error?.status === 401 ? 'Please sign in first.' : reason}`;
-  };
-}
+import { useNotSentText } from './useNotSentText';
 
 export function ReportFooter({ onLayout }: Pick<BottomActionProps, 'onLayout'>) {
   const { onSubmit } = useFormActions();
