@@ -18,7 +18,7 @@ declare module '@/navigation/RouteParams' {
     ChooseLocationType: object;
     ReporterType: { mode: LocationMode };
     StartBySearching: { mode: LocationMode };
-    AlreadyListed: { mode: LocationMode; alreadyListedCampgroundId: string };
+    AlreadyListed: { mode: LocationMode; alreadyListedCampgroundId: string; name?: string };
     SelectLocation: { mode: LocationMode; edit?: boolean; location?: LocationModel };
     AddDetails: { mode: LocationMode };
     SuggestAnEdit: EditParams;

@@ -1,8 +1,11 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useMemo, useState } from 'react';
+import { colorParser } from '@/components';
 import { stackProps } from '@/navigation/stackProps';
 import { Edit } from '../edit-location/Edit';
 import { SelectLocation } from '../map/SelectLocation';
+import { FocusedScreenContext } from './FocusedScreenContext';
 import { AddDetails } from './steps/AddDetails';
 import { AlreadyListed } from './steps/AlreadyListed';
 import { ChooseLocationType } from './steps/ChooseLocationType';
@@ -11,24 +14,36 @@ import { StartBySearching } from './steps/StartBySearching';
 import { Success } from './steps/Success';
 import { SuggestAnEdit } from './steps/SuggestAnEdit';
 import { UnsavedChanges } from './steps/UnsavedChanges';
+import { useWizardHeader } from './useWizardHeader';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-export const AddEditLocationStack = () => (
-  <Stack.Navigator
-    {...stackProps}
-    initialRouteName="ChooseLocationType"
-    screenOptions={{ headerShown: false }}
-  >
-    <Stack.Screen name="ChooseLocationType" component={ChooseLocationType} />
-    <Stack.Screen name="ReporterType" component={ReporterType} />
-    <Stack.Screen name="StartBySearching" component={StartBySearching} />
-    <Stack.Screen name="SelectLocation" component={SelectLocation} />
-    <Stack.Screen name="AlreadyListed" component={AlreadyListed} />
-    <Stack.Screen name="AddDetails" component={AddDetails} />
-    <Stack.Screen name="Edit" component={Edit} />
-    <Stack.Screen name="SuggestAnEdit" component={SuggestAnEdit} />
-    <Stack.Screen name="Success" component={Success} options={{ gestureEnabled: false }} />
-    <Stack.Screen name="UnsavedChanges" component={UnsavedChanges} />
-  </Stack.Navigator>
-);
+const screenOptions = {
+  headerShown: false,
+  contentStyle: { backgroundColor: colorParser('$colors-baseWhite') },
+};
+
+const firstStep = 'ChooseLocationType';
+
+export function AddEditLocationStack() {
+  const { screen = firstStep } = (useRoute().params ?? {}) as { screen?: string };
+  const [focusedScreen, setFocusedScreen] = useState(screen);
+  useWizardHeader(focusedScreen);
+  const focus = useMemo(() => ({ focusedScreen, setFocusedScreen }), [focusedScreen]);
+  return (
+    <FocusedScreenContext value={focus}>
+      <Stack.Navigator {...stackProps} initialRouteName={firstStep} screenOptions={screenOptions}>
+        <Stack.Screen name="ChooseLocationType" component={ChooseLocationType} />
+        <Stack.Screen name="ReporterType" component={ReporterType} />
+        <Stack.Screen name="StartBySearching" component={StartBySearching} />
+        <Stack.Screen name="SelectLocation" component={SelectLocation} />
+        <Stack.Screen name="AlreadyListed" component={AlreadyListed} />
+        <Stack.Screen name="AddDetails" component={AddDetails} />
+        <Stack.Screen name="Edit" component={Edit} />
+        <Stack.Screen name="SuggestAnEdit" component={SuggestAnEdit} />
+        <Stack.Screen name="Success" component={Success} options={{ gestureEnabled: false }} />
+        <Stack.Screen name="UnsavedChanges" component={UnsavedChanges} />
+      </Stack.Navigator>
+    </FocusedScreenContext>
+  );
+}

@@ -7,24 +7,25 @@ import type { LocationRecord } from '../../LocationRecord';
 import { getSubmitUrl } from './getSubmitUrl';
 import { useLocationModel } from './useLocationModel';
 
-interface Props extends Pick<FormRequestErrorProps, 'getErrors' | 'onLayout'> {
+interface Props extends Pick<FormRequestErrorProps, 'getErrors'> {
   place: Pick<LocationRecord, 'type' | 'id'>;
-  /** From `useFormSubmit`. */
+  /** The last save was kept for want of a connection. */
   isKept: boolean;
 }
 
 /** What became of a save that does not lead on: it waits for a connection, or it was refused. */
-export function SaveOutcome({ place, isKept, getErrors, onLayout }: Props) {
+export function SaveOutcome({ place, isKept, getErrors }: Props) {
   const model = useLocationModel({ locationId: place.id, locationType: place.type });
   const isRefused = getShownErrors(useAppSelector(selectRequestForFormSubmitUrl), true).length > 0;
   return (
-    <View.Column onLayout={onLayout}>
+    <>
       {isKept && !isRefused && (
         <View.Column
           backgroundColor="$colors-baseNeutral"
           marginBottom="medium"
           padding="mediumSmall"
           borderRadius="borderRadiusSmall"
+          aria-live="polite"
         >
           <Text.BodySmall textAlign="center">
             {model?.pendingSave
@@ -34,6 +35,6 @@ export function SaveOutcome({ place, isKept, getErrors, onLayout }: Props) {
         </View.Column>
       )}
       <FormRequestError formSubmitUrl={getSubmitUrl(place)} canCommitOffline getErrors={getErrors} />
-    </View.Column>
+    </>
   );
 }

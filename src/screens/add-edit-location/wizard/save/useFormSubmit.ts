@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useAppDispatch } from '@/store/react';
-import { isClientId } from '@/utils/clientIds';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
 import { useAddEditWizardContext } from '../AddEditWizardContext';
 import { saveLocation } from './saveLocation';
@@ -10,7 +9,7 @@ export function useFormSubmit() {
   const dispatch = useAppDispatch();
   const { formValues, setFormValues, updateForm } = useAddEditWizardContext();
   const [isLoading, setIsLoading] = useState(false);
-  const [isKept, setIsKept] = useState(isClientId(formValues.id));
+  const [keptSaves, setKeptSaves] = useState(0);
   const isSaving = useRef(false);
 
   /**
@@ -24,8 +23,10 @@ export function useFormSubmit() {
     try {
       const record = { ...formValues, ...submission };
       const result = await dispatch(saveLocation(record));
-      setIsKept(result.status === 'waiting');
-      if (result.status === 'waiting' && result.id) updateForm({ id: result.id });
+      if (result.status === 'waiting') {
+        updateForm({ id: result.id ?? record.id, type: record.type });
+        setKeptSaves((count) => count + 1);
+      }
       if (result.status === 'failed' && result.error) throw result.error;
       if (result.status !== 'stored' || !result.model) return undefined;
       setFormValues({ ...record, id: result.model.id });
@@ -36,5 +37,5 @@ export function useFormSubmit() {
     }
   }
 
-  return { submitFormAndUpdateValues, isLoading, isKept };
+  return { submitFormAndUpdateValues, isLoading, keptSaves };
 }

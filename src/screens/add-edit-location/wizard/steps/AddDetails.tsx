@@ -1,3 +1,84 @@
-import { PlainScreen } from '@/navigation/PlainScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { View, type ViewRef } from '@/components';
+import { Form, FormContainer } from '@/components/form';
+import { addLocationValidations } from '@/components/form/validation/ruleSets';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
+import { locationAddDetailsView } from '@/services/analytics/eventNames';
+import { DetailsFormSections } from '../../details/DetailsFormSections';
+import type { LocationModel, LocationRecord } from '../../LocationRecord';
+import { useAddEditWizardContext } from '../AddEditWizardContext';
+import { AddEditWizardFooter } from '../AddEditWizardFooter';
+import { useFocus } from '../FocusedScreenContext';
+import { Header } from '../Header';
+import { ScrolledSaveOutcome } from '../save/ScrolledSaveOutcome';
+import { useFormSubmit } from '../save/useFormSubmit';
+import { useStepView } from '../useStepView';
 
-export const AddDetails = () => <PlainScreen title="AddDetails" />;
+const initialValues = { hasLocationFeatures: 'No' };
+
+/** The details of a new place, which is saved here. */
+export function AddDetails() {
+  const { mode = 'public' } = useRouteParams<'AddDetails'>();
+  const { navigate } = useSafeNavigation();
+  const { navToAddReview } = useNavToEditReview();
+  const { formValues } = useAddEditWizardContext();
+  const { submitFormAndUpdateValues, isLoading, keptSaves } = useFormSubmit();
+  const [saved, setSaved] = useState<LocationModel>();
+  const [footerHeight, setFooterHeight] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<ViewRef>(null);
+  useFocus('AddDetails');
+  useStepView(locationAddDetailsView);
+
+  const save = async (submission: LocationRecord) => {
+    try {
+      setSaved(await submitFormAndUpdateValues(submission));
+    } catch {
+      // The request's record holds the reason, which the form shows.
+    }
+  };
+
+  const goOn = useLatestCallback(() => {
+    if (!saved) return;
+    setSaved(undefined);
+    if (saved.type === 'campgrounds')
+      navToAddReview({ campgroundId: saved.id, locationCategory: mode, referralScreen: 'AddDetails' });
+    else navigate('AddEditLocation', { screen: 'Success', params: { mode } });
+  });
+  // The answer may come while the question about leaving is in front.
+  useFocusEffect(useCallback(() => void (saved && goOn()), [saved, goOn]));
+
+  return (
+    <Form
+      disableHeader
+      initialValues={initialValues}
+      validations={addLocationValidations}
+      onSubmit={save}
+      scrollViewRef={scrollView}
+      containerViewRef={content}
+    >
+      <FormContainer scrollViewRef={scrollView} contentContainerStyle={{ paddingBottom: footerHeight }}>
+        <View setRef={content}>
+          <Header
+            title={`Add Details for ${formValues.name}`}
+            description="Please provide as much information as possible. If you don’t know an answer, leave it blank."
+          />
+          <DetailsFormSections />
+          <ScrolledSaveOutcome place={formValues} keptSaves={keptSaves} scrollViewRef={scrollView} />
+        </View>
+      </FormContainer>
+      <AddEditWizardFooter
+        backButton
+        isForm
+        buttonText="Save"
+        isValid={!isLoading}
+        getFooterHeight={setFooterHeight}
+      />
+    </Form>
+  );
+}

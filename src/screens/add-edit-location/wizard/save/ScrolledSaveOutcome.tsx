@@ -1,0 +1,33 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { View } from '@/components';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { isClientId } from '@/utils/clientIds';
+import type { LocationRecord } from '../../LocationRecord';
+import { SaveOutcome } from './SaveOutcome';
+
+interface Props {
+  place: Pick<LocationRecord, 'type' | 'id'>;
+  /** From `useFormSubmit`. */
+  keptSaves: number;
+  /** The outcome stands directly in its content. */
+  scrollViewRef: RefObject<ScrollView | null>;
+}
+
+/** The outcome of a save at the end of a long form, which scrolls to it. */
+export function ScrolledSaveOutcome({ place, keptSaves, scrollViewRef }: Props) {
+  const top = useRef(0);
+  const scrollHere = useLatestCallback(() => scrollViewRef.current?.scrollTo({ y: top.current }));
+  useEffect(() => {
+    if (keptSaves > 0) scrollHere();
+  }, [keptSaves, scrollHere]);
+  return (
+    <View.Column
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+    >
+      <SaveOutcome place={place} isKept={keptSaves > 0 || isClientId(place.id)} getErrors={scrollHere} />
+    </View.Column>
+  );
+}
