@@ -12,6 +12,7 @@ import { addRecentSearch } from '../search/searchConfigSlice';
 import type { AutocompleteResult, SelectedResult } from '../search/types';
 import { updateAppliedSearch } from '../search/updateAppliedSearch';
 import { useSearchAround, useSearchNearMe } from '../search/useSearch';
+import { locationUnavailable } from './locationUnavailable';
 import { isNearMe, type PickedPlace } from './types';
 
 type HandlePick = (pick: PickedPlace) => unknown;
@@ -23,12 +24,6 @@ interface Options {
   /** Asks for the dates of the stay first. */
   showAvailabilityDates?: boolean;
 }
-
-const locationUnavailable = {
-  title: 'Location Unavailable',
-  description: 'We were unable to pinpoint your location at this time',
-  rightButtonConfig: { label: 'Got it' },
-};
 
 const findState = ({ placeType, region }: AutocompleteResult) =>
   placeType === 'state' ? statesById[region ?? ''] : undefined;

@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ScaledStyleSheet, Text, View } from '@/components';
+import { NAV_SHADOW } from '@/navigation/constants';
+
+/** Shown while the map is too far out to place something on it. */
+export const ZoomNote = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View pointerEvents="none" style={[styles.note, style]}>
+    <Text.BodySmall textAlign="center">Zoom in for a more precise location</Text.BodySmall>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  note: {
+    position: 'absolute',
+    alignSelf: 'center',
+    padding: '@medium',
+    borderRadius: '@borderRadiusMedium',
+    backgroundColor: '$colors-baseWhite',
+    ...NAV_SHADOW,
+  },
+});
