@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { notFound } from '../errors';
+import { findRegion } from './findRegion';
 import { getSprite } from './sprite';
 import { buildStyle } from './style';
 import type { StyleName } from './styleParts';
@@ -30,6 +31,11 @@ export function mapRoutes(app: FastifyInstance): void {
     if (name !== 'search' && name !== 'satellite') throw notFound('style');
     return buildStyle(name as StyleName, originOf(request));
   });
+
+  app.get<{ Params: { point: string } }>('/map/geocoding/v5/mapbox.places/:point', async (request) => ({
+    type: 'FeatureCollection',
+    features: findRegion(request.params.point.replace('.json', '').split(',').map(Number)),
+  }));
 
   for (const [suffix, ratio] of [
     ['', 1],

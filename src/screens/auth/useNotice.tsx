@@ -1,18 +1,19 @@
 import { Text } from '@/components';
+import type { SpacingName } from '@/components/theme';
 import { useToast } from '@/navigation/toast/ToastProvider';
 import { navigateNext } from '@/utils/navigateNext';
 
 /** Shows a short text once the screen has closed; every change of screens clears the toasts of before. */
 export function useNotice() {
   const { queueToast } = useToast();
-  return (text: string) =>
+  return (text: string, bottomSpacing: SpacingName = 'xLarge') =>
     navigateNext(() =>
       queueToast(
         {
           backgroundColor: '$colors-baseWhite',
           renderToast: () => <Text.BodySmall fontColor="$colors-baseBrown">{text}</Text.BodySmall>,
         },
-        'xLarge',
+        bottomSpacing,
       ),
     );
 }

@@ -1,0 +1,16 @@
+import { useCampgroundAmenities } from '@/screens/campground/features/useCampgroundAmenities';
+import { accessField, accommodationField, featureField } from './amenityFields';
+import { FormAmenitySelector } from './FormAmenitySelector';
+
+const access = ['access'];
+const accommodations = ['accommodations'];
+const features = ['features', 'rvFeatures'];
+
+export function AmenityFields() {
+  const fields = [
+    ...useCampgroundAmenities(access).map(accessField),
+    ...useCampgroundAmenities(accommodations).map(accommodationField),
+    ...useCampgroundAmenities(features).map(featureField),
+  ];
+  return fields.map((field) => <FormAmenitySelector key={field.id} {...field} />);
+}

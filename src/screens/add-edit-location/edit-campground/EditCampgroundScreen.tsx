@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { getOperators } from '@/actions/fetch';
+import { Footer, useComponentDimensions, View, type ViewRef } from '@/components';
+import { Form, FormButton, FormContainer, FormRequestError } from '@/components/form';
+import { RequestErrorBox } from '@/components/form/FormRequestError';
+import { editCampgroundValidations } from '@/components/form/validation/ruleSets';
+import { useGeolocation } from '@/map/geolocation';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useAppDispatch } from '@/store/react';
+import { AmenityFields } from './AmenityFields';
+import { ContactFields } from './ContactFields';
+import { toFormValues } from './campgroundValues';
+import { FormMap } from './FormMap';
+import { PriceFields } from './PriceFields';
+import { ProblemFields } from './ProblemFields';
+import { SeasonFields } from './SeasonFields';
+import { Section } from './Section';
+import { useSaveCampground } from './useSaveCampground';
+
+/** All that is known of a campground, on one page. */
+export function EditCampgroundScreen() {
+  const { campground } = useRouteParams<'EditCampground'>();
+  const { geolocation } = useGeolocation();
+  const dispatch = useAppDispatch();
+  const [initialValues] = useState(() => toFormValues(campground, geolocation.position.coords));
+  const { save, isSaving, reportFailure } = useSaveCampground(initialValues);
+  const [footer, onFooterLayout] = useComponentDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<ViewRef>(null);
+  const { id } = initialValues;
+  const title = id ? 'Edit Campground' : 'Add Campground';
+
+  useEffect(() => {
+    dispatch(getOperators());
+  }, [dispatch]);
+
+  return (
+    <Form
+      initialValues={initialValues}
+      validations={editCampgroundValidations}
+      onSubmit={save}
+      scrollViewRef={scrollView}
+      containerViewRef={content}
+    >
+      <FormContainer
+        title={title}
+        headerTitle={title}
+        topInset="header"
+        scrollViewRef={scrollView}
+        contentContainerStyle={{ paddingBottom: footer.height }}
+      >
+        <View setRef={content}>
+          <ContactFields />
+          <Section title="Location">
+            <FormMap />
+          </Section>
+          <Section title="Pricing">
+            <PriceFields />
+          </Section>
+          <Section title="Season Start">
+            <SeasonFields edge="Start" />
+          </Section>
+          <Section title="Season End">
+            <SeasonFields edge="End" />
+          </Section>
+          <Section title="Accommodations">
+            <AmenityFields />
+          </Section>
+          {id && (
+            <Section title="Report a Problem">
+              <ProblemFields />
+            </Section>
+          )}
+        </View>
+      </FormContainer>
+      <Footer onLayout={onFooterLayout}>
+        <RequestErrorBox {...reportFailure} />
+        <FormRequestError
+          formSubmitUrl={id ? `PATCH-campgrounds/${id}` : 'POST-campgrounds'}
+          isLoading={isSaving}
+          canCommitOffline
+        />
+        <FormButton id="save" eventID="edit_campground" label="Save" />
+      </Footer>
+    </Form>
+  );
+}
