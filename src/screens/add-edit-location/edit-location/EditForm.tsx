@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import type { FormValues } from '@/components/form/types';
+import { editLocationValidations } from '@/components/form/validation/ruleSets';
+import { DetailsFormSections } from '../details/DetailsFormSections';
+import { getShownValidations } from '../details/getShownValidations';
+import { getLocationType } from '../details/locationType';
+import type { LocationModel, LocationRecord } from '../LocationRecord';
+import { ScrolledSaveOutcome } from '../wizard/save/ScrolledSaveOutcome';
+import { useFormSubmit } from '../wizard/save/useFormSubmit';
+import { EditStepForm } from './EditStepForm';
+import { toFormValues } from './toFormValues';
+import { useOpenSuccess } from './useOpenSuccess';
+
+/** Changes what is known of a place. */
+export function EditForm({ location }: { location: LocationModel }) {
+  const [initialValues] = useState(() => toFormValues(location));
+  const [locationType, setLocationType] = useState(() => getLocationType(location));
+  const { submitFormAndUpdateValues, isLoading, keptSaves } = useFormSubmit();
+  const openSuccess = useOpenSuccess();
+  const scrollView = useRef<ScrollView>(null);
+
+  const followType = ({ detailedCategory }: FormValues) => {
+    if (detailedCategory)
+      setLocationType(getLocationType({ ...location, detailedCategory: String(detailedCategory) }));
+  };
+
+  const save = async (changes: LocationRecord) => {
+    try {
+      if (await submitFormAndUpdateValues(changes)) openSuccess();
+    } catch {
+      // The request's record holds the reason, which the form shows.
+    }
+  };
+
+  return (
+    <EditStepForm
+      title={`Edit ${location.name}`}
+      description="Please provide as much information as possible. If you don’t know an answer, leave it blank."
+      initialValues={initialValues}
+      validations={getShownValidations(editLocationValidations, locationType)}
+      onValuesChange={followType}
+      onSubmit={save}
+      isSaving={isLoading}
+      scrollViewRef={scrollView}
+    >
+      <DetailsFormSections edit location={location} />
+      <ScrolledSaveOutcome place={location} keptSaves={keptSaves} scrollViewRef={scrollView} />
+    </EditStepForm>
+  );
+}
