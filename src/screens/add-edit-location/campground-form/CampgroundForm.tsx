@@ -1,3 +1,74 @@
-import { PlainScreen } from '@/navigation/PlainScreen';
+import { useEffect } from 'react';
+import { getAmenityQuestions, getOperators } from '@/actions/fetch';
+import { startFetch } from '@/actions/startFetch';
+import { useBottomSheet } from '@/components/bottomSheet';
+import { FormBottomAction } from '@/components/form';
+import { useComponentDimensions } from '@/components/hooks';
+import { ScrollView } from '@/components/scroll';
+import { Text } from '@/components/text';
+import { readableColumn } from '@/components/theme';
+import { View } from '@/components/view';
+import { useAppDispatch } from '@/store/react';
+import { SaveOutcome } from '../wizard/save/SaveOutcome';
+import { CampgroundTitle } from './CampgroundTitle';
+import type { CampgroundCategory } from './categories';
+import { campgroundSectionsByCategory } from './sections/campgroundSectionsByCategory';
+import { useIsKept, useSubmission } from './submission/SubmissionContext';
+import { FormSection } from './summary/FormSection';
+import { useChosenCategory } from './useChosenCategory';
+import { useFlowHeader } from './useFlowHeader';
 
-export const CampgroundForm = () => <PlainScreen title="Add a Campground" />;
+/** The server lists all its questions for this campground. */
+const QUESTIONS_OF = '44';
+
+function useChoices() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(startFetch(getOperators()));
+    dispatch(startFetch(getAmenityQuestions(QUESTIONS_OF)));
+  }, [dispatch]);
+}
+
+const Sections = ({ category }: { category: CampgroundCategory }) =>
+  Object.entries(campgroundSectionsByCategory[category]).map(
+    ([key, section]) => section && <FormSection key={key} sectionConfig={section} />,
+  );
+
+function Outcome() {
+  const { waiting } = useSubmission();
+  return <SaveOutcome place={{ type: 'campgrounds', id: waiting?.id }} isKept={useIsKept()} />;
+}
+
+/** All that can be said of the new campground, section by section. */
+export function CampgroundForm() {
+  useChoices();
+  const category = useChosenCategory();
+  const [onScroll, , onTitleLayout] = useFlowHeader(category);
+  const [bar, onBarLayout] = useComponentDimensions();
+  const { dismiss } = useBottomSheet();
+  // A browser's or a phone's way back leaves the screen beneath the sheet.
+  useEffect(() => dismiss, [dismiss]);
+  if (!category) return null;
+  return (
+    <View.Column flex={1} backgroundColor="$colors-baseWhite">
+      <ScrollView
+        isAnimated
+        fullWidth
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingBottom: bar.height }}
+      >
+        <CampgroundTitle category={category} onLayout={onTitleLayout} />
+        <View.Column padding="mediumLarge" style={readableColumn}>
+          <Text.Body marginBottom="large">
+            Please provide as much information as possible. If you don’t know an answer, select “unsure” or
+            leave it blank.
+          </Text.Body>
+          <Sections category={category} />
+        </View.Column>
+      </ScrollView>
+      <FormBottomAction text="Add Campground" screenID="add_campground_form" onLayout={onBarLayout}>
+        <Outcome />
+      </FormBottomAction>
+    </View.Column>
+  );
+}

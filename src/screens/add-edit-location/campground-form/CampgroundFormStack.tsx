@@ -10,6 +10,8 @@ import { CampgroundForm } from './CampgroundForm';
 import { CampgroundNameAndLocation } from './location/CampgroundNameAndLocation';
 import { SelectCampgroundCategory } from './SelectCampgroundCategory';
 import { CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS } from './sections/validations';
+import { SubmissionContext } from './submission/SubmissionContext';
+import { useSubmitCampground } from './submission/useSubmitCampground';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -30,14 +32,23 @@ const Screens = () => (
   </Stack.Navigator>
 );
 
+function Flow() {
+  const { submitCampground, submission } = useSubmitCampground();
+  return (
+    <SubmissionContext value={submission}>
+      <Form disableHeader validations={CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS} onSubmit={submitCampground}>
+        <Screens />
+      </Form>
+    </SubmissionContext>
+  );
+}
+
 /** The shorter way to add a campground: one form over several screens. */
 export const CampgroundFormStack = () =>
   useAuthProtectedRoute(
     <SearchMapProvider mapKey="add_campground">
       <BottomSheetProvider>
-        <Form disableHeader validations={CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS}>
-          <Screens />
-        </Form>
+        <Flow />
       </BottomSheetProvider>
     </SearchMapProvider>,
     { screenMode: 'screen' },

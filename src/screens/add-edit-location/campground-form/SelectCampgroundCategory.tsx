@@ -10,6 +10,7 @@ import { useAppDispatch } from '@/store/react';
 import { CampgroundCategoryCard } from './CampgroundCategoryCard';
 import { campgroundCategories } from './categories';
 import { HelpLinks } from './HelpLinks';
+import { useSubmission } from './submission/SubmissionContext';
 
 const noPlace = {
   address: undefined,
@@ -24,11 +25,13 @@ const noPlace = {
 function useFreshPlace() {
   const dispatch = useAppDispatch();
   const { setValues } = useFormActions();
+  const { startOver } = useSubmission();
   useFocusEffect(
     useCallback(() => {
       dispatch(onMapReset());
       setValues?.(noPlace);
-    }, [dispatch, setValues]),
+      startOver();
+    }, [dispatch, setValues, startOver]),
   );
 }
 

@@ -1,18 +1,17 @@
 import type { FormFieldConfig } from '@/components/form';
-import type { DisplayReference } from '@/components/form/fields/useGetModelDisplayValue';
 import type { FormValues } from '@/components/form/types';
 import type { Constraints } from '@/components/form/validation/types';
 import type { RootState } from '@/store/types';
 
 export interface SummaryRow {
   label: string;
-  /** What the row shows of the form's values: a text, or a model whose attribute is shown. */
-  accessor(values: FormValues): unknown | DisplayReference;
+  /** What the row shows of the form's values: a text, or a reference to a model. */
+  accessor(values: FormValues): unknown;
   numberOfLines?: number;
 }
 
 /** The fields of a section. The root's label is the title of its sheet. */
-export interface SectionForm extends Omit<FormFieldConfig, 'constraints'> {
+export interface SectionForm extends FormFieldConfig {
   type: 'group';
   label: string;
   children: FormFieldConfig[];
