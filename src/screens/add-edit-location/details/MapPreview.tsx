@@ -41,9 +41,9 @@ export const MapPreview = ({ onMapPress, ...mapProps }: Props) => (
       <StillMap {...mapProps} />
     </MapContextProvider>
     <View style={styles.veil} />
-    <Button.Unstyled eventID="edit_map_location" onPress={onMapPress} style={styles.button}>
+    <Button.Outline eventID="edit_map_location" onPress={onMapPress} style={styles.button}>
       <Text.CtaButton fontColor="$colors-interactionPrimary">Tap to Edit</Text.CtaButton>
-    </Button.Unstyled>
+    </Button.Outline>
   </View>
 );
 
@@ -55,10 +55,7 @@ const styles = ScaledStyleSheet.create({
     left: '@medium',
     right: '@medium',
     bottom: '@medium',
-    paddingVertical: '@mediumSmall',
     borderWidth: '1@s',
-    borderColor: '$colors-interactionPrimary',
-    borderRadius: '@borderRadiusMedium',
     backgroundColor: '$colors-baseWhite',
   },
 });

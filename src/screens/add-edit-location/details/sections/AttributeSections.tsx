@@ -1,4 +1,5 @@
 import { FormSelect } from '@/components/form';
+import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationMode } from '../../locationTypeOptions';
 import { AttributeBoxes } from '../AttributeBoxes';
 import { amenitiesByLocationType, vehicleAmenitiesByLocationType } from '../locationAmenities';
@@ -44,16 +45,18 @@ export const FormSectionAmenities = ({ locationType }: Props) => (
 
 export const FormSectionRvAndTrailers = ({ locationType }: Props) => (
   <Section header="RV and Trailer Features">
-    <FormSelect
-      id="maxVehicleLengthFt"
-      label="Max Vehicle Length"
-      placeholder="Select"
-      headerTitle="Max Vehicle Length"
-      eventID="edit_vehicle_length"
-      options={vehicleLengthOptions}
-      keyAccessor="value"
-      labelAccessor="name"
-    />
+    <FieldColumn>
+      <FormSelect
+        id="maxVehicleLengthFt"
+        label="Max Vehicle Length"
+        placeholder="Select"
+        headerTitle="Max Vehicle Length"
+        eventID="edit_vehicle_length"
+        options={vehicleLengthOptions}
+        keyAccessor="value"
+        labelAccessor="name"
+      />
+    </FieldColumn>{' '}
     <AttributeBoxes rows={vehicleAmenitiesByLocationType[locationType]} />
   </Section>
 );

@@ -3,6 +3,7 @@ import { useMountEffect } from '@/components';
 import { FormInput } from '@/components/form';
 import { FormMaskedPhoneInput } from '@/components/form/fields/FormMaskedInput';
 import { useFormValue } from '@/components/form/useForm';
+import { FieldColumn } from '@/screens/auth/FieldColumn';
 import { useAppDispatch } from '@/store/react';
 import type { LocationMode } from '../../locationTypeOptions';
 import { FixedValues } from '../FixedValues';
@@ -28,34 +29,36 @@ export function FormSectionContact({ locationType }: { locationType: LocationMod
   const asksForBooking = isEstablished(locationType);
   return (
     <Section header="Contact">
-      {!hasBookingContact && <FixedValues values={noBookingContact} />}
-      <FormInput
-        id="website"
-        label="Property Website"
-        placeholder="https://"
-        keyboardType="url"
-        autoCapitalize="none"
-        autoCorrect={false}
-        nextInput="email"
-      />
-      <FormInput
-        id="email"
-        label="Property Email Address"
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
-        nextInput="phoneNumber"
-      />
-      <FormMaskedPhoneInput
-        id="phoneNumber"
-        label="Property Phone"
-        keyboardType="phone-pad"
-        autoCapitalize="none"
-        nextInput={asksForBooking && hasBookingContact ? 'reservationUrl' : firstPrices[locationType]}
-      />
-      {asksForBooking && <BookingContact isAsked={hasBookingContact} />}
-      {(asksForBooking || locationType === 'dispersed') && <OperatorSelect />}
+      <FieldColumn>
+        {!hasBookingContact && <FixedValues values={noBookingContact} />}
+        <FormInput
+          id="website"
+          label="Property Website"
+          placeholder="https://"
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          nextInput="email"
+        />
+        <FormInput
+          id="email"
+          label="Property Email Address"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          nextInput="phoneNumber"
+        />
+        <FormMaskedPhoneInput
+          id="phoneNumber"
+          label="Property Phone"
+          keyboardType="phone-pad"
+          autoCapitalize="none"
+          nextInput={asksForBooking && hasBookingContact ? 'reservationUrl' : firstPrices[locationType]}
+        />
+        {asksForBooking && <BookingContact isAsked={hasBookingContact} />}
+        {(asksForBooking || locationType === 'dispersed') && <OperatorSelect />}
+      </FieldColumn>{' '}
     </Section>
   );
 }

@@ -1,9 +1,10 @@
 import type { Point } from 'geojson';
 import { useMemo } from 'react';
-import { Text } from '@/components';
+import { Text, View } from '@/components';
 import { FormInput } from '@/components/form';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
 import { getLocationNameLabel, type LocationMode } from '../../locationTypeOptions';
 import { useAddEditWizardContext } from '../../wizard/AddEditWizardContext';
@@ -44,14 +45,19 @@ export function FormSectionNameAndLocation({ location, locationType }: Props) {
     });
   return (
     <Section header="Name & Location">
-      <FormInput
-        id="name"
-        label={getLocationNameLabel(locationType)}
-        autoCapitalize="words"
-        nextInput="email"
-      />
-      <Text.FormLabel marginBottom="small">Location</Text.FormLabel>
-      <MapPreview defaultSettings={defaultSettings} geoJson={geoJson} onMapPress={choosePoint} />
+      <FieldColumn>
+        {' '}
+        <FormInput
+          id="name"
+          label={getLocationNameLabel(locationType)}
+          autoCapitalize="words"
+          nextInput="email"
+        />
+        <View.Column>
+          <Text.FormLabel marginBottom="small">Location</Text.FormLabel>
+          <MapPreview defaultSettings={defaultSettings} geoJson={geoJson} onMapPress={choosePoint} />
+        </View.Column>
+      </FieldColumn>
     </Section>
   );
 }

@@ -1,7 +1,9 @@
 import { Text } from '@/components';
 import { FormCheckbox } from '@/components/form';
 import { FormInputPrice } from '@/components/form/fields/FormInputPrice';
+import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationMode } from '../../locationTypeOptions';
+import { CheckboxRow } from '../CheckboxRow';
 import { isEstablished } from '../locationType';
 import { Section } from '../Section';
 
@@ -32,32 +34,37 @@ export function FormSectionPriceRange({ locationType }: { locationType: Location
   const fields = getPriceFields(locationType);
   return (
     <Section header="Price Range">
-      {fields.map(([id, label], index) => (
-        <FormInputPrice
-          key={id}
-          id={id}
-          label={label}
-          placeholder="Enter a price"
-          keyboardType="numeric"
-          nextInput={fields[index + 1]?.[0]}
-        />
-      ))}
+      <FieldColumn>
+        {' '}
+        {fields.map(([id, label], index) => (
+          <FormInputPrice
+            key={id}
+            id={id}
+            label={label}
+            placeholder="Enter a price"
+            keyboardType="numeric"
+            nextInput={fields[index + 1]?.[0]}
+          />
+        ))}
+      </FieldColumn>
       {isEstablished(locationType) ? (
         <>
-          <Text.Body marginVertical="medium">
+          <Text.Body marginBottom="medium">
             Does this campground offer special rates? If yes, please check the boxes that apply.
           </Text.Body>
           {specialRates.map(([id, label]) => (
             <FormCheckbox.LeftAligned key={id} id={id}>
-              <FormCheckbox.CheckboxIcon />
-              <FormCheckbox.Label label={label} />
+              <CheckboxRow>
+                <FormCheckbox.Label label={label} />
+              </CheckboxRow>
             </FormCheckbox.LeftAligned>
           ))}
         </>
       ) : (
         <FormCheckbox.LeftAligned id="free">
-          <FormCheckbox.CheckboxIcon />
-          <Text.BodySmall>Free / No Fee</Text.BodySmall>
+          <CheckboxRow>
+            <Text.BodySmall>Free / No Fee</Text.BodySmall>
+          </CheckboxRow>
         </FormCheckbox.LeftAligned>
       )}
     </Section>

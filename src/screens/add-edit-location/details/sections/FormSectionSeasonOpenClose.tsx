@@ -1,6 +1,8 @@
 import { Checkbox } from '@/components/form/fields/Checkbox';
 import { useFormActions, useFormState } from '@/components/form/useForm';
+import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationModel } from '../../LocationRecord';
+import { CheckboxRow } from '../CheckboxRow';
 import { Section } from '../Section';
 import { SeasonDate } from './SeasonDate';
 
@@ -23,8 +25,9 @@ function OpenAllYear() {
       value={isOpenAllYear}
       setValue={(isTicked) => setValues?.(isTicked ? wholeYear : noSeason)}
     >
-      <Checkbox.CheckboxIcon />
-      <Checkbox.Label label="None - open all year" />
+      <CheckboxRow>
+        <Checkbox.Label label="None - open all year" />
+      </CheckboxRow>
     </Checkbox.LeftAligned>
   );
 }
@@ -33,7 +36,9 @@ function OpenAllYear() {
 export const FormSectionSeasonOpenClose = ({ location }: { location?: LocationModel }) => (
   <Section header="Season Open and Close">
     <OpenAllYear />
-    <SeasonDate edge="Start" stored={location?.seasonStart} />
-    <SeasonDate edge="End" stored={location?.seasonEnd} />
+    <FieldColumn>
+      <SeasonDate edge="Start" stored={location?.seasonStart} />
+      <SeasonDate edge="End" stored={location?.seasonEnd} />
+    </FieldColumn>
   </Section>
 );
