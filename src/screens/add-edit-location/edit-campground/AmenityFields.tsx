@@ -1,3 +1,4 @@
+import { View } from '@/components';
 import { useCampgroundAmenities } from '@/screens/campground/features/useCampgroundAmenities';
 import { accessField, accommodationField, featureField } from './amenityFields';
 import { FormAmenitySelector } from './FormAmenitySelector';
@@ -12,5 +13,11 @@ export function AmenityFields() {
     ...useCampgroundAmenities(accommodations).map(accommodationField),
     ...useCampgroundAmenities(features).map(featureField),
   ];
-  return fields.map((field) => <FormAmenitySelector key={field.id} {...field} />);
+  return (
+    <View.Column gap="mediumSmall">
+      {fields.map((field) => (
+        <FormAmenitySelector key={field.id} {...field} />
+      ))}
+    </View.Column>
+  );
 }

@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy';
 import { useMemo } from 'react';
 import { View } from '@/components';
 import { FormInput, FormSelect } from '@/components/form';
@@ -10,7 +11,7 @@ const addressProps = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 function OperatorSelect() {
   const operators = useAppSelector(selectOperators);
-  const options = useMemo(() => Object.values(operators ?? {}), [operators]);
+  const options = useMemo(() => sortBy(Object.values(operators ?? {}), 'name'), [operators]);
   return (
     <FormSelect
       id="operatorId"

@@ -8,14 +8,14 @@ import { editCampgroundValidations } from '@/components/form/validation/ruleSets
 import { useGeolocation } from '@/map/geolocation';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch } from '@/store/react';
+import { Section } from '../details/Section';
+import { SeasonDate } from '../details/sections/SeasonDate';
 import { AmenityFields } from './AmenityFields';
 import { ContactFields } from './ContactFields';
 import { toFormValues } from './campgroundValues';
 import { FormMap } from './FormMap';
 import { PriceFields } from './PriceFields';
 import { ProblemFields } from './ProblemFields';
-import { SeasonFields } from './SeasonFields';
-import { Section } from './Section';
 import { useSaveCampground } from './useSaveCampground';
 
 /** All that is known of a campground, on one page. */
@@ -52,23 +52,27 @@ export function EditCampgroundScreen() {
       >
         <View setRef={content}>
           <ContactFields />
-          <Section title="Location">
+          <Section header="Location">
             <FormMap />
           </Section>
-          <Section title="Pricing">
+          <Section header="Pricing">
             <PriceFields />
           </Section>
-          <Section title="Season Start">
-            <SeasonFields edge="Start" />
+          <Section header="Season Start">
+            <View.Column gap="base">
+              <SeasonDate edge="Start" stored={campground?.seasonStart} />
+            </View.Column>
           </Section>
-          <Section title="Season End">
-            <SeasonFields edge="End" />
+          <Section header="Season End">
+            <View.Column gap="base">
+              <SeasonDate edge="End" stored={campground?.seasonEnd} />
+            </View.Column>
           </Section>
-          <Section title="Accommodations">
+          <Section header="Accommodations">
             <AmenityFields />
           </Section>
           {id && (
-            <Section title="Report a Problem">
+            <Section header="Report a Problem">
               <ProblemFields />
             </Section>
           )}

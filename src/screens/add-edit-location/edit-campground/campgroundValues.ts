@@ -1,6 +1,5 @@
-import type { FormValues } from '@/components/form/types';
 import type { Campground } from '@/store/models/resources';
-import { buildSeasonAttribute, getMonthDay } from '../details/season';
+import { getMonthDay } from '../details/season';
 
 export type FormCampground = Partial<Campground>;
 
@@ -27,18 +26,4 @@ export function toFormValues(campground: FormCampground = {}, device: Position =
     seasonEndMonth,
     seasonEndDay,
   };
-}
-
-/**
- * The season as places store it, from the form's months and days. A stored date that these could not show stays
- * as it is until one of them is chosen.
- */
-export function getSeason(initial: FormValues, submitted: FormValues) {
-  const values = { ...initial, ...submitted };
-  const edges = ['seasonStart', 'seasonEnd'].flatMap((edge) => {
-    const [month, day] = [values[`${edge}Month`], values[`${edge}Day`]];
-    const isUnreadable = Boolean(initial[edge]) && !initial[`${edge}Month`];
-    return isUnreadable && !month && !day ? [] : [[edge, buildSeasonAttribute({ month, day })]];
-  });
-  return Object.fromEntries(edges) as { seasonStart?: string; seasonEnd?: string };
 }

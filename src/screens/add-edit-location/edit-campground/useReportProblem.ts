@@ -1,21 +1,18 @@
 import { useRef, useState } from 'react';
-import { getWriteResult, postFlag, type WriteResult } from '@/actions/write';
-import { isRequestError, JSONApiError, NoConnectionError } from '@/api/errors';
+import { getWriteResult, postFlag } from '@/actions/write';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import { isRequestError, JSONApiError } from '@/api/errors';
 import type { FormValues } from '@/components/form/types';
-import { useAppDispatch } from '@/store/react';
+import { useNotSentText } from '@/screens/review/report/useNotSentText';
+import { useAppStore } from '@/store/react';
+import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
 import type { RequestError } from '@/store/requests/types';
 import { getFlagReason } from './problems';
 
-function getErrors(result: WriteResult): RequestError[] {
-  const error = result.status === 'failed' ? result.error : undefined;
-  if (error instanceof JSONApiError) return error.errors;
-  // The box explains an error without a text by itself.
-  return [error instanceof NoConnectionError ? { detail: 'You’re offline.' } : {}];
-}
-
 /** Reports what is wrong with a campground. Reports can't wait for a connection. */
-export function useReportProblem(campgroundId: string) {
-  const dispatch = useAppDispatch();
+export function useReportProblem(campgroundId = '') {
+  const { dispatch, getState } = useAppStore();
+  const notSentText = useNotSentText();
   const [errors, setErrors] = useState<RequestError[]>([]);
   const [isRestSaved, setIsRestSaved] = useState(false);
   const sentReason = useRef<string>(undefined);
@@ -27,7 +24,7 @@ export function useReportProblem(campgroundId: string) {
     const reason = getFlagReason(flag as string, additionalComments as string);
     // The campground itself may have been refused after its report had arrived.
     if (reason === sentReason.current) return 'sent';
-    const subject = { subjectId: campgroundId, subjectType: 'Campground' };
+    const subject = { subjectId: getCurrentId(campgroundId), subjectType: 'Campground' };
     const result = await dispatch(getWriteResult(postFlag({ type: 'flags', reason, ...subject })));
     if (result.status === 'stored') {
       sentReason.current = reason;
@@ -35,11 +32,11 @@ export function useReportProblem(campgroundId: string) {
     }
     const error = result.status === 'failed' ? result.error : undefined;
     if (error && !isRequestError(error)) throw error;
-    setErrors(getErrors(result));
+    setErrors(selectPOSTRequests(getState()).flags?.errors ?? [{}]);
     return error instanceof JSONApiError ? 'refused' : 'unsent';
   }
 
   const ending = isRestSaved ? ' Your other changes are saved.' : '';
-  const errorFormatter = (reason?: string) => `Your report wasn’t sent. ${reason}${ending}`;
+  const errorFormatter = (reason?: string) => notSentText(reason) + ending;
   return { report, setIsRestSaved, reportFailure: { errors, errorFormatter } };
 }

@@ -12,7 +12,6 @@ import { campgroundAddCompleteEvent } from '@/services/analytics/eventNames';
 import type { Campground } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
 import { getCampgroundEventParams } from '@/utils/campgrounds';
-import { getSeason } from './campgroundValues';
 import { useReportProblem } from './useReportProblem';
 
 const EDITED = 'Thanks! Our team will verify this information and update the listing.';
@@ -31,10 +30,9 @@ export function useSaveCampground(initialValues: FormValues) {
   const { reportFailure, report, setIsRestSaved } = useReportProblem(initialValues.id as string);
 
   const write = async (submitted: FormValues) => {
-    const values = { ...submitted, ...getSeason(initialValues, submitted) };
     const command = isEdit
-      ? patchCampground(values as Changeset<'campgrounds'>)
-      : postCampground({ ...values, type: 'campgrounds' } as Draft<'campgrounds'>);
+      ? patchCampground(submitted as Changeset<'campgrounds'>)
+      : postCampground({ ...submitted, type: 'campgrounds' } as Draft<'campgrounds'>);
     const result = await dispatch(getWriteResult(command));
     if (result.status === 'failed' && result.error && !isRequestError(result.error)) throw result.error;
     return result;
