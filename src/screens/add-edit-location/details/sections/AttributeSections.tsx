@@ -56,7 +56,7 @@ export const FormSectionRvAndTrailers = ({ locationType }: Props) => (
         keyAccessor="value"
         labelAccessor="name"
       />
-    </FieldColumn>{' '}
+    </FieldColumn>
     <AttributeBoxes rows={vehicleAmenitiesByLocationType[locationType]} />
   </Section>
 );

@@ -14,7 +14,6 @@ export const BookingContact = ({ isAsked }: { isAsked: boolean }) => (
     <YesNo id="hasReservationContact" initialValue="No" />
     <View>
       <FieldColumn>
-        {' '}
         <FormInput
           id="reservationUrl"
           label="Reservation Website"
@@ -31,7 +30,7 @@ export const BookingContact = ({ isAsked }: { isAsked: boolean }) => (
           keyboardType="phone-pad"
           editable={isAsked}
         />
-      </FieldColumn>{' '}
+      </FieldColumn>
       {!isAsked && <View testID="booking_veil" style={styles.veil} />}
     </View>
   </>

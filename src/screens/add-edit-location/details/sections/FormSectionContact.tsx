@@ -58,7 +58,7 @@ export function FormSectionContact({ locationType }: { locationType: LocationMod
         />
         {asksForBooking && <BookingContact isAsked={hasBookingContact} />}
         {(asksForBooking || locationType === 'dispersed') && <OperatorSelect />}
-      </FieldColumn>{' '}
+      </FieldColumn>
     </Section>
   );
 }

@@ -46,7 +46,6 @@ export function FormSectionNameAndLocation({ location, locationType }: Props) {
   return (
     <Section header="Name & Location">
       <FieldColumn>
-        {' '}
         <FormInput
           id="name"
           label={getLocationNameLabel(locationType)}

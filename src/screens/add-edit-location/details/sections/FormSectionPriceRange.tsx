@@ -35,7 +35,6 @@ export function FormSectionPriceRange({ locationType }: { locationType: Location
   return (
     <Section header="Price Range">
       <FieldColumn>
-        {' '}
         {fields.map(([id, label], index) => (
           <FormInputPrice
             key={id}
