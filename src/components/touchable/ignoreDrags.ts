@@ -4,6 +4,7 @@ import { isWeb } from '@/utils/platform';
 const longestPressPixels = 10;
 
 let start: { x: number; y: number } | undefined;
+let lastControl: unknown;
 
 if (isWeb && typeof document !== 'undefined') {
   document.addEventListener(
@@ -17,7 +18,8 @@ if (isWeb && typeof document !== 'undefined') {
 
 /**
  * A browser reports a click also after a drag that took the control along, as when a row is used to pull up its
- * drawer. Only a press that stayed in its place counts.
+ * drawer. Only a press that stayed in its place counts. Nor does the second half of a double click whose first half
+ * opened the screen that now lies under the pointer: "Next" would press that screen's "Save" as well.
  */
 export function ignoreDrags(handler: (() => void) | undefined) {
   if (!isWeb || !handler) return handler;
@@ -28,6 +30,9 @@ export function ignoreDrags(handler: (() => void) | undefined) {
       const distance = Math.hypot(click.clientX - start.x, click.clientY - start.y);
       if (distance > longestPressPixels) return;
     }
+    const isOtherControl = lastControl !== event?.currentTarget;
+    lastControl = event?.currentTarget;
+    if (isOtherControl && (click?.detail ?? 0) > 1) return;
     handler();
   };
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScaledStyleSheet, useComponentDimensions, View } from '@/components';
+import { ScaledStyleSheet, scaleParser, standardsParser, useComponentDimensions, View } from '@/components';
 import { BottomAction } from '@/components/form/BottomAction';
 import { getCameraAnimationDuration } from '@/map/geo/camera';
 import { defaultCoordinator } from '@/map/geolocation/constants';
@@ -27,6 +27,9 @@ const zoomInFurther = {
   description: 'A more precise location is required. Zoom in on the map.',
   rightButtonConfig: { label: 'Got It', fontColor: '$colors-interactionPrimary' },
 } as const;
+
+/** The note takes the place at the bottom. */
+const belowSearch = { top: scaleParser('64@vs'), left: standardsParser('medium') };
 
 /** Places a new campground: by moving the map, by its address, or where the device is. */
 export function DropPinScreen() {
@@ -86,6 +89,7 @@ export function DropPinScreen() {
         onRegionDidChange={(region) => isDone.current || pin.mapProps.onRegionDidChange(region)}
         id="drop-pin"
         bottomInset={barHeight}
+        attributionPosition={belowSearch}
         controls={pin.isTooFar && <ZoomNote style={styles.note} />}
       />
       <DropPinSearch

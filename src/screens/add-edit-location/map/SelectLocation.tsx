@@ -106,6 +106,7 @@ function LocationPin() {
 }
 
 const styles = ScaledStyleSheet.create({
-  note: { top: '@medium' },
+  // Low enough to leave the pin free on a phone that lies on its side.
+  note: { top: '@base', paddingVertical: '@base' },
   recenter: { position: 'absolute', bottom: '@mediumLarge', left: '@medium' },
 });

@@ -4,6 +4,8 @@ import { defaultCoordinator } from '@/map/geolocation/constants';
 interface Place {
   latitude?: unknown;
   longitude?: unknown;
+  /** The server's places have a point instead. */
+  coordinates?: { coordinates?: unknown[] } | null;
 }
 
 interface Visit {
@@ -19,9 +21,11 @@ const ADD_ZOOM = 9;
 /** Not quite near enough to go on, so that the user looks closer first. */
 const EDIT_ZOOM = 11.75;
 
-function getPosition({ latitude, longitude }: Place = {}): LngLat | undefined {
-  const position = [longitude, latitude].map((degrees) => (degrees == null ? Number.NaN : Number(degrees)));
-  return position.every(Number.isFinite) ? (position as LngLat) : undefined;
+function getPosition({ latitude, longitude, coordinates }: Place = {}): LngLat | undefined {
+  const position = (coordinates?.coordinates ?? [longitude, latitude]).map((degrees) =>
+    degrees == null ? Number.NaN : Number(degrees),
+  );
+  return position.length > 1 && position.every(Number.isFinite) ? (position as LngLat) : undefined;
 }
 
 /** Where the map of the wizard opens, and whether that is a point that the user has chosen before. */

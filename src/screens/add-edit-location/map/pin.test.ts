@@ -3,7 +3,8 @@ import { getOpening } from './getOpening';
 import { isNearLandmark, keepAfterMove, type Landmark } from './landmark';
 import { isTooFarOut, keepIfUnmoved } from './pinPosition';
 
-const stored = { latitude: 44.5, longitude: -110.25 };
+const stored = { coordinates: { type: 'Point', coordinates: [-110.25, 44.5] } };
+const waiting = { latitude: 44.5, longitude: -110.25 };
 const chosen = { latitude: 40.123456789, longitude: -105.5 };
 
 test.each([
@@ -11,6 +12,7 @@ test.each([
   ['adding, back again', { isEdit: false, chosen, chosenZoom: 14.2 }, [-105.5, 40.123456789], 14.2, true],
   ['adding, zoom unknown', { isEdit: false, chosen }, [-105.5, 40.123456789], 9, true],
   ['editing, first visit', { isEdit: true, chosen: {}, stored }, [-110.25, 44.5], 11.75, false],
+  ['editing what still waits', { isEdit: true, chosen: {}, stored: waiting }, [-110.25, 44.5], 11.75, false],
   [
     'editing, after an update',
     { isEdit: true, chosen, chosenZoom: 15, stored },

@@ -14,8 +14,8 @@ export const isTooFarOut = (zoomLevel: number | undefined) =>
 /** About a millimetre, far less than a finger can move a map by. */
 const NOT_MOVED_DEGREES = 1e-8;
 
-/** A map may give back the point that it was opened on with other last digits. */
-export function keepIfUnmoved(position: LngLat, opened?: LngLat): LngLat {
-  const isUnmoved = opened?.every((degrees, axis) => Math.abs(degrees - position[axis]) < NOT_MOVED_DEGREES);
-  return opened && isUnmoved ? opened : position;
+/** A map may give back the point that it stands on with other last digits. */
+export function keepIfUnmoved(position: LngLat, known?: LngLat): LngLat {
+  const isUnmoved = known?.every((degrees, axis) => Math.abs(degrees - position[axis]) < NOT_MOVED_DEGREES);
+  return known && isUnmoved ? known : position;
 }

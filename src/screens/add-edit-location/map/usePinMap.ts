@@ -21,6 +21,7 @@ export function usePinMap({ opening, onMovedByHand }: Options) {
   const storeRegion = useHandleOnRegionDidChange();
   const getDevicePosition = useDevicePosition();
   const journeys = useRef(0);
+  const lastRead = useRef(opening?.centerCoordinate);
 
   /** The point under the pin at this moment. While there is no map yet, it is the one that the map will open on. */
   const readPin = async (): Promise<PinPosition | undefined> => {
@@ -32,7 +33,8 @@ export function usePinMap({ opening, onMovedByHand }: Options) {
     if (!view) return atOpening;
     try {
       const [centre, zoomLevel] = await Promise.all([view.getCenter(), view.getZoom()]);
-      return { position: keepIfUnmoved(centre, atOpening?.position), zoomLevel };
+      lastRead.current = keepIfUnmoved(centre, lastRead.current);
+      return { position: lastRead.current, zoomLevel };
     } catch {
       return atOpening;
     }
