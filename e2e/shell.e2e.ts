@@ -40,6 +40,19 @@ test('a lost connection shows within seconds, and the app goes on by itself when
   await see('To keep exploring, sign in or join for free');
 });
 
+test('a sheet that is closed as it begins to rise stays closed', async () => {
+  const rows = page.getByTestId('add_bottom_sheet_nav_button');
+  await page.evaluate(async () => {
+    const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid=${id}]`);
+    find('add_tab_item')?.click();
+    while (!find('add_bottom_sheet_close_button')) await new Promise((resolve) => setTimeout(resolve));
+    find('add_bottom_sheet_close_button')?.click();
+  });
+  await rows.first().waitFor({ state: 'detached', timeout: 5000 });
+  await page.getByTestId('add_tab_item').click();
+  await rows.first().click({ trial: true });
+});
+
 test('after a render error "Restart" starts the app afresh', async () => {
   // Icons are drawn with this function. The first one that is drawn anew can't be, however often it is tried.
   await page.evaluate(() => {

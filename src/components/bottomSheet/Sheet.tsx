@@ -4,7 +4,7 @@ import BottomSheet, {
   BottomSheetScrollView,
   BottomSheetTextInput,
 } from '@gorhom/bottom-sheet';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useMemo } from 'react';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { isAndroid, isWeb } from '@/utils/platform';
@@ -17,6 +17,7 @@ import type { BottomSheetOptions } from './BottomSheetContext';
 import { SheetHeader } from './SheetHeader';
 import { snapHeight } from './snapHeight';
 import { useSheetFocus } from './useSheetFocus';
+import { useSheetMotion } from './useSheetMotion';
 
 export interface SheetHandle {
   close(): void;
@@ -44,42 +45,21 @@ const androidSpring = {
 /** Browsers bring a focused field into view by themselves. */
 const SheetInput = isWeb ? undefined : (BottomSheetTextInput as unknown as PlatformInput);
 
-const RAISE_AGAIN_MS = 100;
-
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
 );
 
 /** The sheet of a `BottomSheetProvider`, as high as what it shows. */
 export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }: Props) {
-  const sheetRef = useRef<BottomSheet>(null);
   const [content, onContentLayout] = useComponentDimensions();
   const [header, onHeaderLayout] = useComponentDimensions();
   const column = useColumn();
   const { height: frameHeight } = useSafeAreaFrame();
   const { bottom: bottomPadding } = useInsetsPadding();
 
-  // Where the sheet was last sent: only one that was asked to rise and has not begun to is asked again.
-  const motion = useRef<'asked' | 'up' | 'down'>('down');
-  const close = useCallback(() => {
-    motion.current = 'down';
-    sheetRef.current?.close();
-  }, []);
+  const { key, sheetRef, close, onMove, onClose } = useSheetMotion(options, onClosed);
   useImperativeHandle(ref, () => ({ close }), [close]);
   const focusRef = useSheetFocus(isPresented, close);
-
-  // Until it has measured itself the sheet ignores the call, so it is asked again until it rises.
-  useEffect(() => {
-    if (!options) return;
-    const raise = () => sheetRef.current?.snapToIndex(0);
-    if (motion.current === 'down') motion.current = 'asked';
-    raise();
-    const timer = setInterval(() => {
-      if (motion.current === 'asked') raise();
-      else clearInterval(timer);
-    }, RAISE_AGAIN_MS);
-    return () => clearInterval(timer);
-  }, [options]);
 
   const snapPoints = useMemo(
     () => [
@@ -92,12 +72,8 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
     [options, onHeaderLayout, close],
   );
 
-  const onAnimate = (_from: number, to: number) => {
-    if (to !== -1) motion.current = 'up';
-    else if (motion.current === 'up') motion.current = 'down';
-  };
   const onChange = (index: number) => {
-    onAnimate(index, index);
+    onMove(index);
     onPresentedChange(index !== -1);
     if (index !== -1) options?.onShow?.();
   };
@@ -109,6 +85,7 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
   );
   return (
     <BottomSheet
+      key={key}
       ref={sheetRef}
       index={-1}
       snapPoints={snapPoints}
@@ -119,11 +96,12 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
       animationConfigs={isAndroid ? androidSpring : undefined}
       handleComponent={renderHeader}
       backdropComponent={options?.backdrop ? Backdrop : undefined}
-      onAnimate={onAnimate}
+      onAnimate={(_, index) => onMove(index)}
       onChange={onChange}
-      onClose={onClosed}
-      // Closed, its shadow would still show along the bottom edge.
-      style={[{ marginHorizontal: column.margin }, options && styles.sheet]}
+      onClose={onClose}
+      // A closed sheet stays where the bottom edge was, which moves down when the offline strip goes.
+      containerStyle={!options && styles.unseen}
+      style={[{ marginHorizontal: column.margin }, options ? styles.sheet : styles.untouchable]}
       // A sheet that is one accessible element would hide its content from screen readers.
       accessible={false}
       accessibilityRole={null}
@@ -158,4 +136,6 @@ const styles = ScaledStyleSheet.create({
   body: { flex: 1, outlineStyle: 'none' },
   content: { width: '100%', outlineStyle: 'none' },
   sheet: shadows.footer,
+  unseen: { opacity: 0 },
+  untouchable: { pointerEvents: 'none' },
 });
