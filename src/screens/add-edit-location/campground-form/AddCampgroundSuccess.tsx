@@ -71,7 +71,7 @@ export function AddCampgroundSuccess() {
         <View.Column
           alignItems="center"
           justifyContent="center"
-          backgroundColor="$colors-successGreen"
+          backgroundColor="$colors-systemSuccess"
           marginBottom="medium"
           style={styles.disc}
         >

@@ -25,8 +25,10 @@ export function CampgroundCategoryCard({ category, style }: Props) {
   };
   return (
     <View.Column backgroundColor="$colors-baseWhite" style={[styles.card, style]}>
-      <View.Column backgroundColor="$colors-baseNeutral" style={styles.picture}>
-        <Image uri={image} resizeMode="contain" />
+      <View.Column backgroundColor="$colors-baseNeutral" style={styles.pictureArea}>
+        <View style={styles.picture}>
+          <Image uri={image} resizeMode="contain" />
+        </View>
       </View.Column>
       <View.Column padding="medium">
         <Text.Body marginBottom="medium">
@@ -52,5 +54,6 @@ const styles = ScaledStyleSheet.create({
     borderColor: '$colors-baseGrayLight',
     overflow: 'hidden',
   },
-  picture: { height: 150, paddingVertical: 20 },
+  pictureArea: { height: 150 },
+  picture: { position: 'absolute', top: 20, bottom: 20, left: 0, right: 0 },
 });

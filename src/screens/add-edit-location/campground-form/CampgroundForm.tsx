@@ -6,7 +6,7 @@ import { FormBottomAction } from '@/components/form';
 import { useComponentDimensions } from '@/components/hooks';
 import { ScrollView } from '@/components/scroll';
 import { Text } from '@/components/text';
-import { readableColumn } from '@/components/theme';
+import { readableColumn, ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
 import { useAppDispatch } from '@/store/react';
 import { SaveOutcome } from '../wizard/save/SaveOutcome';
@@ -36,7 +36,14 @@ const Sections = ({ category }: { category: CampgroundCategory }) =>
 
 function Outcome() {
   const { waiting } = useSubmission();
-  return <SaveOutcome place={{ type: 'campgrounds', id: waiting?.id }} isKept={useIsKept()} />;
+  const isKept = useIsKept();
+  return (
+    <View.Column paddingHorizontal="medium" style={styles.outcome}>
+      {/* The gap is there only with an outcome. */}
+      <View />
+      <SaveOutcome place={{ type: 'campgrounds', id: waiting?.id }} isKept={isKept} />
+    </View.Column>
+  );
 }
 
 /** All that can be said of the new campground, section by section. */
@@ -72,3 +79,5 @@ export function CampgroundForm() {
     </View.Column>
   );
 }
+
+const styles = ScaledStyleSheet.create({ outcome: { ...readableColumn, gap: '@medium' } });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ActionButton } from '@/components/button/ActionButton';
@@ -47,7 +48,7 @@ export function FormSectionAnimator({ title, rows, displayValues, editOnPress, s
           numberOfLines={numberOfLines}
         />
       ))}
-      <Animated.View style={style}>
+      <Animated.View style={[styles.edit, style]}>
         <ActionButton
           icon="edit"
           label={`Edit ${title}`}
@@ -60,3 +61,5 @@ export function FormSectionAnimator({ title, rows, displayValues, editOnPress, s
     </>
   );
 }
+
+const styles = StyleSheet.create({ edit: { alignItems: 'flex-start' } });

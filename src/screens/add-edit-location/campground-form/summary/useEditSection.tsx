@@ -2,6 +2,7 @@ import { useBottomSheet } from '@/components/bottomSheet';
 import { FormGroup } from '@/components/form';
 import { BottomSheetForm } from '@/components/form/BottomSheetForm';
 import { useBottomSheetForm } from '@/components/form/useBottomSheetForm';
+import { View } from '@/components/view';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { questionsField } from '@/screens/campground/amenityQuestions/questionsField';
 import { nameAndLocation } from '../sections/nameAndLocation';
@@ -31,7 +32,13 @@ export function useEditSection({ id, formConfig }: SectionConfig) {
           contentHeight={contentHeight}
           onContentLayout={onContentLayout}
         >
-          <FormGroup field={formConfig} />
+          <View.Column paddingTop="base">
+            {formConfig.children.map((field) => (
+              <View.Column key={field.name} marginTop={field.type === 'group' ? 'mediumSmall' : 'none'}>
+                <FormGroup field={field} depth={1} lowOpacityDependsOn={field.lowOpacityDependsOn} />
+              </View.Column>
+            ))}
+          </View.Column>
         </BottomSheetForm>
       ),
     });

@@ -1,0 +1,17 @@
+import { getRecord } from './getRecord';
+
+const ask = (key: string) => ({ key, name: key, icon: key, question: key });
+
+test('every question is sent with yes, no or null', () => {
+  const questions = { 1: ask('showers'), 2: ask('wifi'), 3: ask('trash'), 4: ask('market') };
+  const values = { name: 'Pine Flat', campsiteCount: '1', showers: 0, wifi: 1, trash: 2 };
+  const rest = { name: 'Pine Flat', campsiteCount: '1', type: 'campgrounds' };
+  expect(getRecord(values, questions)).toEqual({
+    ...rest,
+    showers: true,
+    wifi: false,
+    trash: null,
+    market: null,
+  });
+  expect(getRecord({ name: 'Pine Flat', campsiteCount: '1' }, undefined)).toEqual(rest);
+});
