@@ -29,7 +29,8 @@ export function RootStack() {
     <Stack.Navigator {...stackProps} screenOptions={screenOptions}>
       {renderRoutes(Stack.Screen, rootRoutes, {
         AuthActions: { gestureEnabled },
-        AddEditLocation: { headerShown: isAuthenticated },
+        // The wizard brings its own header, once its code is there.
+        AddEditLocation: { headerShown: isAuthenticated, header: () => null },
         NativeStack: ({ route }) => ({ presentation: getModalPresentation(route, DeviceService.isTablet()) }),
       })}
     </Stack.Navigator>

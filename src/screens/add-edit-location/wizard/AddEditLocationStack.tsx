@@ -14,6 +14,7 @@ import { StartBySearching } from './steps/StartBySearching';
 import { Success } from './steps/Success';
 import { SuggestAnEdit } from './steps/SuggestAnEdit';
 import { UnsavedChanges } from './steps/UnsavedChanges';
+import { useWizardExit } from './useWizardExit';
 import { useWizardHeader } from './useWizardHeader';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -28,8 +29,10 @@ const firstStep = 'ChooseLocationType';
 export function AddEditLocationStack() {
   const { screen = firstStep } = (useRoute().params ?? {}) as { screen?: string };
   const [focusedScreen, setFocusedScreen] = useState(screen);
-  useWizardHeader(focusedScreen);
+  const { exit, isOver } = useWizardExit();
+  useWizardHeader(focusedScreen, exit);
   const focus = useMemo(() => ({ focusedScreen, setFocusedScreen }), [focusedScreen]);
+  if (isOver) return null;
   return (
     <FocusedScreenContext value={focus}>
       <Stack.Navigator {...stackProps} initialRouteName={firstStep} screenOptions={screenOptions}>

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { getCampground } from '@/actions/fetch';
-import { BaseInput, LoadingOverlay, View } from '@/components';
+import { BaseInput, LoadingOverlay, readableColumn, View } from '@/components';
 import { BaseAutocomplete } from '@/map/autocomplete';
 import { isNearMe, type PickedPlace } from '@/map/autocomplete/types';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -20,6 +21,10 @@ import { searchTexts } from './searchTexts';
 
 const fromScreen = 'AddLocation';
 
+/** Below these heights the title would leave no room for the results: on turned phones, and beside a keyboard. */
+const LOW = 500;
+const LOW_WITH_KEYBOARD = 700;
+
 /** Finds the place among the listed ones, or names a new one. */
 export function StartBySearching() {
   const { mode = 'public' } = useRouteParams<'StartBySearching'>();
@@ -31,6 +36,8 @@ export function StartBySearching() {
   const [isFetching, setIsFetching] = useState(false);
   const lastPick = useRef<PickedPlace>(undefined);
   const [footerHeight, setFooterHeight] = useState(0);
+  const [isSearching, setIsSearching] = useState(false);
+  const isLow = useWindowDimensions().height < (isSearching ? LOW_WITH_KEYBOARD : LOW);
   useFocus('StartBySearching');
   useStepView(locationAddNameView);
 
@@ -81,7 +88,11 @@ export function StartBySearching() {
     );
   return (
     <View.Column flex>
-      <View.Column paddingHorizontal="mediumLarge">{header}</View.Column>
+      {!isLow && (
+        <View.Column paddingHorizontal="mediumLarge" style={readableColumn}>
+          {header}
+        </View.Column>
+      )}
       <View.Column flex style={{ paddingBottom: footerHeight }}>
         <BaseAutocomplete
           standalone
@@ -92,6 +103,7 @@ export function StartBySearching() {
           showNearMe={false}
           inputLabel={label}
           placeholder={placeholder}
+          onInputFocus={() => setIsSearching(true)}
           onResultSelected={openListed}
           onInputValueSelected={({ value }) => addNew(value)}
         />

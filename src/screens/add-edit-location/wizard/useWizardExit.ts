@@ -1,0 +1,31 @@
+import {
+  NavigationContainerRefContext,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useContext, useLayoutEffect, useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { getScreenPlace, removeFromStack } from '@/screens/auth/exits/screenPlace';
+
+/**
+ * Closes the wizard from its own route. A browser's history can bring back the steps of a wizard that was closed, but
+ * not what was entered: such a wizard closes at once.
+ */
+export function useWizardExit() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const container = useContext(NavigationContainerRefContext);
+  const { key } = useRoute();
+  const exit = useLatestCallback(() => {
+    const place = getScreenPlace(container, key);
+    if (place) removeFromStack(navigation, place);
+  });
+  const [isOver] = useState(() =>
+    navigation.getState().routes.some((route) => route.key === key && route.state !== undefined),
+  );
+  useLayoutEffect(() => {
+    if (isOver) exit();
+  }, [isOver, exit]);
+  return { exit, isOver };
+}
