@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
 
@@ -87,10 +87,16 @@ test.each([
 });
 
 test('a search at a campground asks for a report, which is sent once the camper has signed in', async () => {
+  await page.setViewportSize({ width: 360, height: 640 });
   await page.goto(APP_URL);
   await see("Looks like you're camping!");
   await measure();
   await press('Next');
+  const getBox = (control: Locator) => control.locator('visible=true').last().boundingBox();
+  const answer = await getBox(page.getByTestId('amenity_yes'));
+  const next = await getBox(page.getByRole('button', { name: 'Next', exact: true }));
+  // The bar begins a little above its button.
+  expect(Number(answer?.y) + Number(answer?.height)).toBeLessThan(Number(next?.y) - 11);
   await page.getByTestId('amenity_yes').click();
   await press('Next');
   await press('Join or Sign In');

@@ -8,6 +8,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { session } from '@/actions/testing/createTestStore';
 import { quarvelModelInstance } from '@/api/clients';
 import { renderKit, setReachable } from '@/components/testing/renderKit';
+import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
 import { stackProps } from '@/navigation/stackProps';
 import { registerSignInFlow } from '@/screens/auth/gates/signInFlow';
 import { setAmenitySelection } from '@/screens/review/reviewUISlice';
@@ -104,6 +105,16 @@ test('a test that was left by the way back moves nothing on', async () => {
   await pass(400);
   expect(container.getCurrentRoute()?.name).toBe('Search');
   expect(mockSent).toEqual([expect.objectContaining({ computedSpeed: 4, authorId: undefined })]);
+});
+
+test('the way back takes the offer to add a place along', async () => {
+  const store = await openTest({ isSignedIn: false });
+  act(() => container.goBack());
+  await press('I am not at this campground');
+  expect(selectPromptConfig(store.getState())?.title).toBe('Tell Us More');
+  act(() => container.goBack());
+  await pass(400);
+  expect(selectPromptConfig(store.getState())).toBeNull();
 });
 
 test('a step that is opened again waits for a new test', async () => {

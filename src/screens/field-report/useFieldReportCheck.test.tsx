@@ -17,6 +17,9 @@ jest.mock('@/map/search/lookups', () => ({
       mockLookUp(...at),
 }));
 
+const mockGetReports = jest.fn();
+jest.mock('@/actions/fetch', () => ({ getUserNetworkReports: () => mockGetReports }));
+
 let check: () => Promise<void>;
 function Search() {
   check = useFieldReportCheck().checkAtCampground;
@@ -71,13 +74,17 @@ test.each([
   expect(store.getState().ui.displayedCampgroundToReviewId).toBeFalsy();
 });
 
-test('opens nothing about a campground that the user has reported on', async () => {
-  const store = openSearch();
-  act(() => {
-    store.dispatch(setSession(session));
+test.each(['loaded', 'still on their way'])(
+  'opens nothing when the user, whose reports are %s, has one here',
+  async (state) => {
+    const store = openSearch();
     const report = { id: '9', type: 'networkReports', authorId: '1', campgroundId: '5' } as const;
-    store.dispatch(updateModelsById({ networkReports: { 9: report } }));
-  });
-  await check();
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
-});
+    const load = async () =>
+      act(() => void store.dispatch(updateModelsById({ networkReports: { 9: report } })));
+    mockGetReports.mockImplementation(load);
+    act(() => void store.dispatch(setSession(session)));
+    if (state === 'loaded') await load();
+    await check();
+    expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  },
+);

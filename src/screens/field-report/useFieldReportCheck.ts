@@ -1,4 +1,5 @@
 import { useCallback, useRef } from 'react';
+import { getUserNetworkReports } from '@/actions/fetch';
 import { hasValidCoords } from '@/map/geo/positions';
 import { selectGeolocation } from '@/map/geolocation/geolocationSlice';
 import { getAtCampground } from '@/map/search/lookups';
@@ -6,7 +7,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { selectCurrentUserNetworkReports } from '@/store/models/selectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppSelector, useAppStore } from '@/store/react';
-import type { RootState } from '@/store/types';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { isAtCampground } from './isAtCampground';
 import { useOpenFieldReport } from './useOpenFieldReport';
 
@@ -30,10 +31,12 @@ export function useFieldReportCheck() {
     if (isOffline || hasAsked.current || !hasValidCoords(coords)) return;
     hasAsked.current = true;
     const place = await dispatch(getAtCampground(coords.longitude, coords.latitude));
-    if (place?.locationType !== 'campground' || !navigation.isFocused()) return;
-    const state: RootState = getState();
-    if (!isReported(selectCurrentUserNetworkReports(state), place.locationId))
-      openFieldReport(place.locationId);
+    if (place?.locationType !== 'campground') return;
+    const isKnown = () => isReported(selectCurrentUserNetworkReports(getState()), place.locationId);
+    // Right after a sign-in the user's reports are still on their way.
+    const userId = selectCurrentUserId(getState());
+    if (userId && !isKnown()) await dispatch(getUserNetworkReports(userId));
+    if (!isKnown() && navigation.isFocused()) openFieldReport(place.locationId);
   }, [isOffline, coords, dispatch, getState, navigation, openFieldReport]);
 
   const checkShowFieldReportOnCampground = (campground: Campground) =>

@@ -39,6 +39,17 @@ test.each<[string, number, () => Response, number, number]>([
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test('a clock that the network sets back makes no connection faster', async () => {
+  global.fetch = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    jest.setSystemTime(Date.now() - 60_000);
+    return answer(200);
+  });
+  const result = speedTest();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await result).toBeCloseTo(1.083, 2);
+});
+
 test('a download that never ends is given up', async () => {
   let signal: AbortSignal | null | undefined;
   global.fetch = jest.fn((_url, init) => {

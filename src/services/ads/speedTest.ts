@@ -28,10 +28,10 @@ export function speedTest(): Resolver<number> {
     transfer.abort();
   }, TIMEOUT_MS);
 
-  const startedAt = Date.now();
+  const startedAt = performance.now();
   download(transfer.signal)
     .then(() => {
-      const seconds = Math.max(Date.now() - startedAt, 1) / 1000;
+      const seconds = Math.max(performance.now() - startedAt, 1) / 1000;
       speed.resolve((NETWORK_TEST_FILE_SIZE_BYTES * 8) / (BITS_PER_MEGABIT * seconds));
     })
     .catch((error) => {

@@ -25,7 +25,7 @@ export function FieldReportAmenitySelection() {
       <StepBody>
         As our eyes on the ground, you have the chance to tell us first hand about this campground.
       </StepBody>
-      <View.Column marginTop="mediumLarge">
+      <View.Column marginTop="base">
         <AmenitySelection
           questions={questions as unknown as AmenityQuestions}
           onAmenityChange={keepAnswers}

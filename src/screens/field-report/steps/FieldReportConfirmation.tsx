@@ -1,10 +1,11 @@
-import { useContext, useMemo } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import { ScaledStyleSheet, Text, View } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import { toListedPlace } from '@/map/search/listedPlace';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { CampgroundShapeSource, Map } from '@/map/view';
-import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { leavePrompt } from '@/navigation/prompt/answerPrompt';
+import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
 import { useCampgroundForId } from '@/screens/campground/details/useCampground';
 import { getPin } from '@/screens/campground/location/getPin';
 import { makeSelectOperatorForCampground } from '@/store/models/selectors';
@@ -53,18 +54,19 @@ export function FieldReportConfirmationFooter() {
   const dispatch = useAppDispatch();
   const { next, exit } = useFieldReport();
   const { openAddLocation } = useContext(FieldReportContext);
-  const offerToAdd = () =>
-    dispatch(
-      showPrompt({
-        title: 'Tell Us More',
-        description: 'Help us and other campers by adding this spot to The Quarvel.',
-        leftButtonConfig: { label: 'Cancel' },
-        rightButtonConfig: {
-          label: 'Add',
-          action: () => exit(openAddLocation),
-        },
-      }),
-    );
+  const offer = useRef<PromptConfig>(null);
+  // A browser's way back leaves the step, but not the dialog above it.
+  useEffect(() => () => void (offer.current && dispatch(leavePrompt(offer.current))), [dispatch]);
+
+  const offerToAdd = () => {
+    offer.current = {
+      title: 'Tell Us More',
+      description: 'Help us and other campers by adding this spot to The Quarvel.',
+      leftButtonConfig: { label: 'Cancel' },
+      rightButtonConfig: { label: 'Add', action: () => exit(openAddLocation) },
+    };
+    dispatch(showPrompt(offer.current));
+  };
   return (
     <StepButtons
       primary={{
