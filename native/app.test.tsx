@@ -63,6 +63,7 @@ describe('screens', () => {
       'Get Started',
     ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
+    ['campground form', () => open('EditCampground', {}), 'Drive In'],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],
     ['offline maps', () => open('Root', inMe({ screen: 'OfflineAreas' })), /Tap on the plus icon above/],
