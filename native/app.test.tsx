@@ -64,6 +64,15 @@ describe('screens', () => {
     ],
     ['profile form', () => open('EditProfile'), 'Save Changes'],
     ['campground form', () => open('EditCampground', {}), 'Drive In'],
+    [
+      'details of a place',
+      () => {
+        const location = { id: '912', type: 'waterStations', name: 'Mill Quarter' } as const;
+        const params = { mode: 'water', location, edit: true, editMode: 'edit' } as const;
+        open('AddEditLocation', { screen: 'Edit', params });
+      },
+      'Threaded Faucets',
+    ],
     ['help', () => open('Root', { screen: 'Me', params: { screen: 'GetHelpScreen' } }), 'Terms of Use'],
     ['marketing page', () => open('Marketing', { pageID: 'orvoTourScreen1' }), 'Tour, yay'],
     ['offline maps', () => open('Root', inMe({ screen: 'OfflineAreas' })), /Tap on the plus icon above/],

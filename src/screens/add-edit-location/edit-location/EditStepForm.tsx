@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { Footer, useComponentDimensions, View, type ViewRef } from '@/components';
+import { Footer, standardsParser, useComponentDimensions, View, type ViewRef } from '@/components';
 import { Form, FormButton, FormContainer } from '@/components/form';
 import type { FormProps } from '@/components/form/FormProps';
 import { Header } from '../wizard/Header';
@@ -19,7 +19,10 @@ export function EditStepForm({ title, description, isSaving, scrollViewRef, chil
   const content = useRef<ViewRef>(null);
   return (
     <Form {...formProps} disableHeader scrollViewRef={scrollViewRef} containerViewRef={content}>
-      <FormContainer scrollViewRef={scrollViewRef} contentContainerStyle={{ paddingBottom: footer.height }}>
+      <FormContainer
+        scrollViewRef={scrollViewRef}
+        contentContainerStyle={{ paddingBottom: footer.height + standardsParser('medium', true) }}
+      >
         <View.Column setRef={content} backgroundColor="$colors-baseWhite">
           <Header title={title} description={description} />
           {children}

@@ -16,7 +16,9 @@ interface Props extends Pick<FormRequestErrorProps, 'getErrors'> {
 /** What became of a save that does not lead on: it waits for a connection, or it was refused. */
 export function SaveOutcome({ place, isKept, getErrors }: Props) {
   const model = useLocationModel({ locationId: place.id, locationType: place.type });
-  const isRefused = getShownErrors(useAppSelector(selectRequestForFormSubmitUrl), true).length > 0;
+  // An edit of a place that the phone no longer knows is kept nowhere.
+  const canWait = !place.id || Boolean(model);
+  const isRefused = getShownErrors(useAppSelector(selectRequestForFormSubmitUrl), canWait).length > 0;
   return (
     <>
       {isKept && !isRefused && (
@@ -34,7 +36,11 @@ export function SaveOutcome({ place, isKept, getErrors }: Props) {
           </Text.BodySmall>
         </View.Column>
       )}
-      <FormRequestError formSubmitUrl={getSubmitUrl(place)} canCommitOffline getErrors={getErrors} />
+      <FormRequestError
+        formSubmitUrl={getSubmitUrl(place)}
+        canCommitOffline={canWait}
+        getErrors={getErrors}
+      />
     </>
   );
 }
