@@ -195,6 +195,21 @@ test.each([
   await answerAll();
 });
 
+test('an edit that waits takes in the next one and forgets nothing', async () => {
+  const { store, api, getWrites, answerAll } = await open('edit', { river: true });
+  await press('No', 1);
+  act(() => void setReachable(store, false));
+  await press('Save');
+  expect(screen.getByText(/^What you entered is kept on your phone/)).toBeTruthy();
+  type('Property Name', 'Elk Flats');
+  await press('Save');
+  expect(getWrites()).toEqual([]);
+  act(() => void setReachable(store, true));
+  await press('Save');
+  await answerAll();
+  expect(api.resources.get('7')?.attributes).toMatchObject({ name: 'Elk Flats', river: false });
+});
+
 test('asks each kind of place for what it can have', async () => {
   await open('edit');
   const headers = () =>

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { Text } from '@/components';
 import { useFormValue } from '@/components/form/useForm';
 import { useAddEditWizardContext } from '../../wizard/AddEditWizardContext';
@@ -23,8 +23,10 @@ function useNoWaters() {
   const type = useFormValue('type') ?? formValues.type;
   const place = useLocationModel({ locationId: id as string, locationType: type as string });
   const stored = place as Record<string, unknown> | undefined;
-  const has = waters.map(({ key }) => Boolean(stored?.[key]));
-  const [river, lake, ocean] = has.map((isStored) => (isStored ? false : undefined));
+  // Also after a save that waits: the next one must not forget what it takes back.
+  const had = useRef(new Set<string>()).current;
+  for (const { key } of waters) if (stored?.[key]) had.add(key);
+  const [river, lake, ocean] = waters.map(({ key }) => (had.has(key) ? false : undefined));
   return useMemo(() => ({ river, lake, ocean }), [river, lake, ocean]);
 }
 
