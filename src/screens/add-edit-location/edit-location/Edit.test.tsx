@@ -141,7 +141,7 @@ test('a refused edit stays with its reason, and can be saved again', async () =>
   expect(screen.getByText('Thank you')).toBeTruthy();
 });
 
-test.each([
+test.each<[name: string, stored: object, change: () => unknown, sent: Record<string, unknown>]>([
   [
     'a stored river is taken back by "No"',
     { river: true, lake: false },
