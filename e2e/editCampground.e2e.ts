@@ -121,3 +121,18 @@ test('offline an edit is kept and sent later; a report stays with its form until
   await page.getByText(THANKS).waitFor();
   expect((await getPlace(PLACE)).name).toBe('Sagebrush Corner');
 });
+
+test('who has to sign in first still gets the campground that was to be edited', async () => {
+  const page = await app.newPage();
+  await page.goto(APP_URL);
+  await waitForApp(page);
+  await page.evaluate(() => {
+    const params = { campground: { id: '910', name: 'Sagebrush Corner' } };
+    quarvel.navigation.navigate('EditCampground', { screen: 'EditCampground', params } as object);
+  });
+  await page.getByText('Sign In', { exact: true }).locator('visible=true').last().waitFor();
+  await logIn(page);
+  await page.getByText('Report a Problem').waitFor();
+  expect(await page.getByPlaceholder('Campground Name').inputValue()).toBe('Sagebrush Corner');
+  await page.close();
+});
