@@ -73,9 +73,9 @@ test('a guarded action goes on by itself after sign-in, and the sign-in ending l
   await heading('To keep exploring, sign in or join for free').waitFor();
   await setFault({ path: '/users/', method: 'GET', delayMs: 700 });
   await signIn('camper@quarvel.test');
-  await heading('Add a Location').waitFor();
+  await heading('Choose a Location').waitFor();
   await page.waitForTimeout(2000);
-  expect(await heading('Add a Location').isVisible()).toBe(true);
+  expect(await heading('Choose a Location').isVisible()).toBe(true);
   await page.goBack();
   await page.getByTestId('searchTab').waitFor();
   expect(await page.getByTestId('join_with_email').count()).toBe(0);
@@ -96,7 +96,7 @@ test('who joins at a guarded action says how they camp before it goes on', async
     page.getByTestId('camper_type_submit').click(),
   ]);
   expect(sent.postDataJSON().data.attributes['camper-type']).toEqual(['rv', 'tent']);
-  await heading('Add a Location').waitFor();
+  await heading('Choose a Location').waitFor();
   await page.goBack();
   await page.getByTestId('searchTab').waitFor();
   expect(await heading('How do you like to camp?').count()).toBe(0);
@@ -111,7 +111,7 @@ test('an action abandoned at sign-in does not come back with a later sign-in', a
   await fillSignIn('camper@quarvel.test');
   await page.getByTestId('profileAccountTab').waitFor();
   await page.waitForTimeout(1000);
-  expect(await heading('Add a Location').count()).toBe(0);
+  expect(await heading('Choose a Location').count()).toBe(0);
 });
 
 test('the way back from where a sign-in has led does not end at its form', async () => {

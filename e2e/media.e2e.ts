@@ -1,6 +1,7 @@
 import type { FileChooser, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { chooseOption } from './chooseOption';
 
 declare const quarvel: TestDoor;
 
@@ -64,7 +65,9 @@ const pager = () => page.getByTestId('media_pager');
 
 /** Points of the three columns, between the header and the lower edge, on which no tile lies. */
 const countBlanks = () =>
-  grid().evaluate((element) => {
+  grid().evaluate(async (element) => {
+    // Frames, not time: a busy machine draws fewer.
+    for (let frame = 0; frame < 6; frame += 1) await new Promise(requestAnimationFrame);
     const tiles = [...element.querySelectorAll('[role=img]')].map((tile) => tile.getBoundingClientRect());
     let blanks = 0;
     for (const x of [70, 190, 310]) {
@@ -95,7 +98,6 @@ test('after the sign-in five hundred photos scroll without blanks, page by page'
   let worst = 0;
   for (let y = 0; y < 13_500; y += 450) {
     await page.mouse.wheel(0, 450);
-    await page.waitForTimeout(100);
     worst = Math.max(worst, await countBlanks());
   }
   expect(worst).toBe(0);
@@ -132,7 +134,11 @@ test('the viewer opens by its link, turns pages by key and swipe, and plays a vi
   const first = await page.getByText(/^\d+\/25$/).textContent();
   const start = Number.parseInt(first ?? '', 10);
   const seeCounter = (index: number) => page.getByText(new RegExp(`^${index}/\\d+$`)).waitFor();
-  await page.waitForTimeout(300);
+  // The pager begins at the photo of the link.
+  await page.waitForFunction(
+    (offset) => document.querySelector('[data-testid=media_pager]')?.scrollLeft === offset * innerWidth,
+    start - 1,
+  );
   await page.keyboard.press('ArrowRight');
   await seeCounter(start + 1);
   await page.keyboard.press('ArrowLeft');
@@ -165,7 +171,7 @@ async function addMedia(files: Files) {
   await page.waitForTimeout(300);
   await page.getByRole('button', { name: 'plus' }).last().click();
   const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Choose from Library...').click();
+  await chooseOption(page, 'Choose from Library...');
   await (await chooser).setFiles(files);
 }
 

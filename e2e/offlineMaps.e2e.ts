@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { chooseOption } from './chooseOption';
 import { logIn } from './logIn';
 import { restartOffline, waitForApp } from './offline';
 
@@ -80,7 +81,7 @@ test('a downloaded area is there without a connection', async () => {
     .waitFor();
   await choose(page, 'Oregon');
   await page.getByLabel('More').last().click();
-  await page.getByText('Pause Download').click();
+  await chooseOption(page, 'Pause Download');
   const resume = page.getByText('Download paused. Tap to resume.');
   await resume.waitFor();
   open();
@@ -89,7 +90,7 @@ test('a downloaded area is there without a connection', async () => {
   await page.getByText(/^Last updated /).waitFor({ timeout: 90_000 });
 
   await page.getByLabel('More').last().click();
-  await page.getByText('Edit Map Name').click();
+  await chooseOption(page, 'Edit Map Name');
   await page.getByTestId('name').fill('High Desert');
   await page.getByText('SAVE').click();
   await page.evaluate(() => quarvel.persistor.flush());

@@ -1,5 +1,6 @@
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { chooseOption } from './chooseOption';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
@@ -46,7 +47,7 @@ test('a member sees and manages what is kept on the device and what waits to be 
   const row = (id: string) => page.getByTestId(id);
   const choose = async (id: string, option: string) => {
     await row(id).click();
-    await page.getByText(option, { exact: true }).click();
+    await chooseOption(page, option);
   };
 
   const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).last().click();
@@ -92,7 +93,7 @@ test('a member sees and manages what is kept on the device and what waits to be 
   await page.getByText('1 pending change', { exact: true }).waitFor();
   await page.getByText('"Summer" list created').waitFor();
   await page.getByLabel('More').click();
-  await page.getByText('Discard All Changes').click();
+  await chooseOption(page, 'Discard All Changes');
   await page.getByText('0 pending changes').waitFor();
   expect(app.errors).toEqual([]);
   // The backend first makes its offline database.
