@@ -227,6 +227,14 @@ test.each([
   expect(isOpen()).toBe(staysOpen);
 });
 
+test('offline an edit that can’t be kept here says so', async () => {
+  const { store, save, isOpen } = await openForm({ ...place, id: '8' });
+  act(() => void setReachable(store, false));
+  await save();
+  screen.getByText('no network connection');
+  expect(isOpen()).toBe(true);
+});
+
 describe('the point', () => {
   const getPoint = () =>
     ['Latitude', 'Longitude'].map((label) => (screen.getByLabelText(label) as HTMLInputElement).value);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type Changeset, type Draft, getWriteResult, patchCampground, postCampground } from '@/actions/write';
-import { isRequestError } from '@/api/errors';
+import { isRequestError, NoConnectionError } from '@/api/errors';
 import { useGuardedCallback } from '@/components';
 import type { FormValues } from '@/components/form/types';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
@@ -26,6 +26,8 @@ export function useSaveCampground(initialValues: FormValues) {
   const viewCampground = useViewCampground();
   const showNotice = useNotice();
   const [isSaving, setIsSaving] = useState(false);
+  /** A campground that only the caller knew has no copy here that could wait for a connection. */
+  const [canWait, setCanWait] = useState(true);
   const isEdit = Boolean(initialValues.id);
   const { reportFailure, report, setIsRestSaved } = useReportProblem(initialValues.id as string);
 
@@ -35,6 +37,7 @@ export function useSaveCampground(initialValues: FormValues) {
       : postCampground({ ...submitted, type: 'campgrounds' } as Draft<'campgrounds'>);
     const result = await dispatch(getWriteResult(command));
     if (result.status === 'failed' && result.error && !isRequestError(result.error)) throw result.error;
+    setCanWait(!(result.status === 'failed' && result.error instanceof NoConnectionError));
     return result;
   };
 
@@ -70,5 +73,5 @@ export function useSaveCampground(initialValues: FormValues) {
     },
     [send],
   );
-  return { save, isSaving, reportFailure };
+  return { save, isSaving, canWait, reportFailure };
 }
