@@ -105,4 +105,4 @@ export function AddCampgroundSuccess() {
   );
 }
 
-const styles = ScaledStyleSheet.create({ disc: { width: '80@s', height: '80@s', borderRadius: '40@s' } });
+const styles = ScaledStyleSheet.create({ disc: { width: 80, height: 80, borderRadius: 40 } });

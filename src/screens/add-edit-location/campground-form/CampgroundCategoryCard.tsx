@@ -30,13 +30,13 @@ export function CampgroundCategoryCard({ category, style }: Props) {
           <Image uri={image} resizeMode="contain" />
         </View>
       </View.Column>
-      <View.Column padding="medium">
+      <View.Column style={styles.text}>
         <Text.Body marginBottom="medium">
           <Text.BodySemiBold>{title}</Text.BodySemiBold> {subtitle}
         </Text.Body>
         <Button.Primary id={category} eventID={eventId} onPress={choose}>
-          <View.Row alignItems="center" justifyContent="center">
-            <Text.CtaButton fontColor="$colors-baseWhite" marginRight="base">
+          <View.Row alignItems="center" justifyContent="center" style={styles.label}>
+            <Text.CtaButton fontColor="$colors-baseWhite">
               {buttonText}
             </Text.CtaButton>
             <Icon icon="arrowRight" tintColor="$colors-baseWhite" />
@@ -54,6 +54,9 @@ const styles = ScaledStyleSheet.create({
     borderColor: '$colors-baseGrayLight',
     overflow: 'hidden',
   },
+  // In design units these would leave the button no room on wide screens.
+  text: { padding: 16 },
+  label: { gap: 8 },
   pictureArea: { height: 150 },
   picture: { position: 'absolute', top: 20, bottom: 20, left: 0, right: 0 },
 });

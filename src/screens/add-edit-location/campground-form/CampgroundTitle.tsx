@@ -26,7 +26,7 @@ export function CampgroundTitle({ category, textStyle, onLayout }: Props) {
         <Image uri={image} resizeMode="contain" />
       </View>
       <Animated.View style={textStyle}>
-        <Text.SubHeader accessibilityRole="header" paddingBottom="medium">
+        <Text.SubHeader accessibilityRole="header" style={styles.text}>
           {buttonText}
         </Text.SubHeader>
       </Animated.View>
@@ -36,5 +36,6 @@ export function CampgroundTitle({ category, textStyle, onLayout }: Props) {
 
 const styles = ScaledStyleSheet.create({
   block: { height: 240 },
+  text: { paddingBottom: 16 },
   picture: { position: 'absolute', top: 60, bottom: 60, left: 0, right: 0 },
 });

@@ -1,9 +1,9 @@
 import { Text } from '@/components';
 
-type Price = string | null;
+/** A decimal text such as "12.50"; a number in a place that was just added here. */
+type Price = string | number | null;
 
 export interface PricePerNightProps {
-  /** Decimal texts such as "12.50". */
   priceLow?: Price;
   priceHigh?: Price;
 }
@@ -11,7 +11,11 @@ export interface PricePerNightProps {
 const FREE = '0.00';
 const toDollars = (price: string) => `$${price.replace('.00', '')}`;
 
-export function getPriceText({ priceLow, priceHigh }: PricePerNightProps): string | undefined {
+const toDecimals = (price?: Price) => (typeof price === 'number' ? price.toFixed(2) : price);
+
+export function getPriceText(prices: PricePerNightProps): string | undefined {
+  const priceLow = toDecimals(prices.priceLow);
+  const priceHigh = toDecimals(prices.priceHigh);
   if (priceLow && priceHigh) {
     if (priceLow === priceHigh) return priceLow === FREE ? undefined : toDollars(priceLow);
     if (priceHigh === FREE) return toDollars(priceLow);

@@ -17,6 +17,7 @@ test.each([
   ['10.50', '20.00', '$10.50 - $20'],
   [null, '12.50', '$12.50'],
   ['', null, undefined],
+  [8, 50, '$8 - $50'],
 ])('prices %s and %s read %s', (priceLow, priceHigh, text) => {
   expect(getPriceText({ priceLow, priceHigh })).toBe(text);
 });

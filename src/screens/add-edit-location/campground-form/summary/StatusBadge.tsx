@@ -37,5 +37,5 @@ export function StatusBadge({ isLoading, isComplete }: { isLoading: boolean; isC
 }
 
 const styles = ScaledStyleSheet.create({
-  badge: { width: '24@s', height: '24@s', borderRadius: '@borderRadiusLarge' },
+  badge: { width: 24, height: 24, borderRadius: '@borderRadiusLarge' },
 });
