@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ScaledStyleSheet, Text, View } from '@/components';
+import { ScaledStyleSheet, standardsParser, Text, View } from '@/components';
 import { NAV_SHADOW } from '@/navigation/constants';
 
 /** Shown while the map is too far out to place something on it. */
@@ -13,7 +13,9 @@ const styles = ScaledStyleSheet.create({
   note: {
     position: 'absolute',
     alignSelf: 'center',
-    padding: '@medium',
+    paddingHorizontal: '@medium',
+    // A phone that lies on its side has little height.
+    paddingVertical: standardsParser('medium', true),
     borderRadius: '@borderRadiusMedium',
     backgroundColor: '$colors-baseWhite',
     ...NAV_SHADOW,
