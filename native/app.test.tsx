@@ -102,6 +102,15 @@ describe('screens', () => {
     await see('Use The Map');
   });
 
+  test('new campground, section by section', async () => {
+    open('CampgroundForm', { screen: 'SelectCampgroundCategory' });
+    await tap('Add Overnight Parking');
+    await see('Drop a Pin');
+    open('CampgroundForm', { screen: 'CampgroundForm' });
+    await tap('Add General');
+    await see('Campground Description');
+  });
+
   test('booking', async () => {
     open('MainCampgroundDetails', { campgroundId: '901' });
     await until(() => screen.queryAllByTestId('reservation_Instant Book').length > 0);
