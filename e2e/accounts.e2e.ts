@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdRequests } from './holdRequests';
 
 declare const quarvel: TestDoor;
 
@@ -145,12 +146,14 @@ test('a changed password counts from the next sign-in on', async () => {
   await press(button('Save'));
   await seeText('Current password is invalid.');
   await field('Current Password').fill('campfire');
-  await request('faults', { path: 'users/', method: 'PATCH', delayMs: 1500, times: 1 });
+  const release = await holdRequests(page, 'PATCH', /users\//);
   const saved = page.waitForResponse((answer) => answer.request().method() === 'PATCH');
   await press(button('Save'));
   // Whoever leaves meanwhile stays on the screen they have gone to.
   await page.goBack();
   await press(button('Edit Profile'));
+  await field('First Name').waitFor();
+  release();
   await saved;
   await page.waitForTimeout(500);
   expect(await field('First Name').isVisible()).toBe(true);

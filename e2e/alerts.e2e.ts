@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
@@ -79,11 +80,12 @@ test('a full campground is watched for the same stay after signing in, and only 
   await press('Next');
   await see('(541) 555-0123');
 
-  await send('/__test/faults', { path: '/orvo-availability-scans', method: 'POST', delayMs: 4000 });
+  const release = await holdRequests(page, 'POST', /orvo-availability-scans/);
   await press('Confirm');
   await page.waitForTimeout(400);
   await shown('Confirm').click({ force: true });
   await shown('Back').click({ force: true });
+  release();
   await see("Congrats, you're all set!");
   expect(sent).toEqual([
     expect.objectContaining({
@@ -108,11 +110,13 @@ test('without an alert left there is no new one until another is paused', async 
   await page.goBack();
 
   // Whoever goes on while the change is sent must not be brought back by its end.
-  await send('/__test/faults', { path: '/orvo-availability-scans/', method: 'PATCH', delayMs: 1500 });
+  const release = await holdRequests(page, 'PATCH', /orvo-availability-scans/);
   await press('Pause');
   await press("Yes, I'm sure");
   await press('Back');
   await press('Quarvel Alert');
+  await see('Confirmation Code');
+  release();
   await see('Resume');
   await page.waitForTimeout(1000);
   await see('Confirmation Code');
@@ -178,7 +182,7 @@ test('going back while an alert is sent makes no second one, and nobody else is 
   await press('Confirm');
   await see('Whoops, your Quarvel Alert has an error.');
   await press('Cancel');
-  await send('/__test/faults', { path: '/orvo-availability-scans', method: 'POST', delayMs: 5000 });
+  const release = await holdRequests(page, 'POST', /orvo-availability-scans/);
   await press('Confirm');
   await page.waitForTimeout(400);
   await page.goBack();
@@ -186,6 +190,7 @@ test('going back while an alert is sent makes no second one, and nobody else is 
   await press('Next');
   await see('Last Step!');
   await shown('Confirm').click({ force: true });
+  release();
   await see('3 of 5 scans remaining');
   expect(created).toHaveLength(2);
 
@@ -198,13 +203,14 @@ test('alerts that arrive late do not put back a place that was cleared', async (
   await openAlerts('member@quarvel.test');
   await see('INACTIVE');
   await page.evaluate(() => quarvel.persistor.flush());
-  await send('/__test/faults', { path: '/availability-scans', method: 'GET', delayMs: 6000 });
+  const release = await holdRequests(page, 'GET', /\/availability-scans/);
   const late = page.waitForResponse((answer) => answer.url().includes('/availability-scans'));
   await page.reload();
   await page.getByText('Edit', { exact: true }).first().click();
   const search = page.getByPlaceholder('Raven Spring Family Campground, AZ');
   await search.click();
   await page.getByPlaceholder('Enter city, park, or campground').waitFor();
+  release();
   await late;
   await page.waitForTimeout(500);
   expect(await search.count()).toBe(0);

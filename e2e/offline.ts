@@ -26,6 +26,23 @@ export async function restartOffline(page: Page) {
   };
 }
 
+/**
+ * A browser fetches all screens, one after another, a moment after the start. Call this before the page opens, and what
+ * it gives when the screens are needed.
+ */
+export function watchScreens(page: Page) {
+  let hasBegun = false;
+  let lastAt = 0;
+  page.on('request', (request) => {
+    // This picture comes before the screens.
+    hasBegun ||= /\/offline[^/]*\.png/.test(request.url());
+    if (request.resourceType() === 'script') lastAt = Date.now();
+  });
+  return async function waitForScreens() {
+    while (!hasBegun || Date.now() - lastAt < 2000) await page.waitForTimeout(200);
+  };
+}
+
 export async function waitForApp(page: Page) {
   await page.getByTestId('searchTab').waitFor();
   await page.waitForFunction(() => quarvel.persistor.getState().bootstrapped);

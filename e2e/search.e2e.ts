@@ -89,7 +89,11 @@ test('from the launch to a place, by the list, and back to where one was', async
   const texts = await card.locator('[dir=auto]').allTextContents();
   const name = texts.find((text) => text.length > 12 && !/Alerts|Served/.test(text));
   const top = async () => (await card.boundingBox())?.y ?? Number.NaN;
-  const before = await top();
+  let before: number;
+  do {
+    before = await top();
+    await page.waitForTimeout(300);
+  } while (before !== (await top()));
   await card.click();
   await page.getByRole('heading', { name }).waitFor();
   await button('Back').click();
@@ -125,7 +129,8 @@ test('the keyboard reaches every row of the open list, and leaves the drawer abo
   const sort = button('Sort');
   await sort.click();
   await see('List Options');
-  await page.waitForTimeout(1000);
+  // The open sheet takes the focus, and then the keys.
+  await page.waitForFunction(() => document.activeElement?.getAttribute('tabindex') === '-1');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Escape');
   await page.getByText('List Options').waitFor({ state: 'detached' });

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
 
 jest.setTimeout(180_000);
@@ -87,17 +88,15 @@ test('a trip that could not be saved stays in the wizard, and the next try saves
   await next(page, "We're ready to build your trip! All it needs is a name.");
   await input(page).fill('There and back');
 
-  const addFault = (fault: object) =>
-    fetch(`${app.backend.listeningOrigin}/__test/faults`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ method: 'POST', path: 'waypoints', times: 1, ...fault }),
-    });
-  await addFault({ status: 500 });
+  await fetch(`${app.backend.listeningOrigin}/__test/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ method: 'POST', path: 'waypoints', times: 1, status: 500 }),
+  });
   await shown(page, 'Build My Trip').click();
   await shown(page, 'Unable to Save Trip').waitFor();
   await shown(page, 'Got It').click();
-  await addFault({ delayMs: 3000 });
+  const release = await holdRequests(page, 'POST', /waypoints/);
   await shown(page, 'Build My Trip').click();
   const overlay = shown(page, 'Finding the best camping along your route....');
   await overlay.waitFor();
@@ -106,6 +105,7 @@ test('a trip that could not be saved stays in the wizard, and the next try saves
     .getByText("We're ready to build your trip! All it needs is a name.")
     .waitFor({ state: 'detached' });
   expect(await overlay.isVisible()).toBe(true);
+  release();
   await button(page, 'Trip Options').waitFor();
   await button(page, 'Back').click();
   await shown(page, 'Plan a Trip').waitFor();
