@@ -118,6 +118,18 @@ describe('screens', () => {
     await see('CHECK OUT');
   });
 
+  test('adding a place', async () => {
+    open('AddEditLocation', {});
+    await tap('Water Station');
+    await tap('Continue');
+    await see('Add Name');
+    fireEvent.changeText(screen.getByPlaceholderText(/^i\.e\./), 'Deep Well');
+    open('AddEditLocation', { screen: 'AddDetails', params: { mode: 'water' } });
+    await see('Property Website');
+    open('AddEditLocation', { screen: 'UnsavedChanges', params: { mode: 'water' } });
+    await see('Are you sure?');
+  });
+
   test('review wizard', async () => {
     open('MainCampgroundDetails', { campgroundId: '908' });
     await tap('Add Review');
