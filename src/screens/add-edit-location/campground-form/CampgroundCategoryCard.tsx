@@ -36,9 +36,7 @@ export function CampgroundCategoryCard({ category, style }: Props) {
         </Text.Body>
         <Button.Primary id={category} eventID={eventId} onPress={choose}>
           <View.Row alignItems="center" justifyContent="center" style={styles.label}>
-            <Text.CtaButton fontColor="$colors-baseWhite">
-              {buttonText}
-            </Text.CtaButton>
+            <Text.CtaButton fontColor="$colors-baseWhite">{buttonText}</Text.CtaButton>
             <Icon icon="arrowRight" tintColor="$colors-baseWhite" />
           </View.Row>
         </Button.Primary>

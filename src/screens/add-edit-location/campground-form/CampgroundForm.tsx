@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { getAmenityQuestions, getOperators } from '@/actions/fetch';
-import { startFetch } from '@/actions/startFetch';
 import { useBottomSheet } from '@/components/bottomSheet';
+import { useFetched } from '@/components/fetched/useFetched';
 import { FormBottomAction } from '@/components/form';
 import { useComponentDimensions } from '@/components/hooks';
 import { ScrollView } from '@/components/scroll';
 import { Text } from '@/components/text';
 import { readableColumn, ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
-import { useAppDispatch } from '@/store/react';
 import { SaveOutcome } from '../wizard/save/SaveOutcome';
 import { CampgroundTitle } from './CampgroundTitle';
 import type { CampgroundCategory } from './categories';
@@ -22,11 +21,10 @@ import { useFlowHeader } from './useFlowHeader';
 const QUESTIONS_OF = '44';
 
 function useChoices() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(startFetch(getOperators()));
-    dispatch(startFetch(getAmenityQuestions(QUESTIONS_OF)));
-  }, [dispatch]);
+  const { load: loadOperators } = useFetched(getOperators());
+  const { load: loadQuestions } = useFetched(getAmenityQuestions(QUESTIONS_OF));
+  useEffect(loadOperators, [loadOperators]);
+  useEffect(loadQuestions, [loadQuestions]);
 }
 
 const Sections = ({ category }: { category: CampgroundCategory }) =>

@@ -33,10 +33,15 @@ const Screens = () => (
 );
 
 function Flow() {
-  const { submitCampground, submission } = useSubmitCampground();
+  const { submitCampground, submission, goToNameAndLocation } = useSubmitCampground();
   return (
     <SubmissionContext value={submission}>
-      <Form disableHeader validations={CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS} onSubmit={submitCampground}>
+      <Form
+        disableHeader
+        validations={CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS}
+        onSubmit={submitCampground}
+        watchValidationErrorsOnSubmit={goToNameAndLocation}
+      >
         <Screens />
       </Form>
     </SubmissionContext>

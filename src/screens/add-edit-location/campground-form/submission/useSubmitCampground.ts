@@ -41,7 +41,11 @@ export function useSubmitCampground() {
     }, [created, navigation]),
   );
 
+  /** A browser's way forward can lead to the form after name and point were cleared. */
+  const goToNameAndLocation = () =>
+    navigation.navigate('CampgroundForm', { screen: 'CampgroundNameAndLocation' });
+
   const startOver = useCallback(() => setWaiting(undefined), []);
   const submission = useMemo(() => ({ waiting, startOver }), [waiting, startOver]);
-  return { submitCampground, submission };
+  return { submitCampground, submission, goToNameAndLocation };
 }
