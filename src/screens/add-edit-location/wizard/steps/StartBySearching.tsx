@@ -16,13 +16,13 @@ import { AddEditWizardFooter } from '../AddEditWizardFooter';
 import { useFocus } from '../FocusedScreenContext';
 import { Header } from '../Header';
 import { StepBody } from '../StepBody';
+import { LOW } from '../StepPicture';
 import { useStepView } from '../useStepView';
 import { searchTexts } from './searchTexts';
 
 const fromScreen = 'AddLocation';
 
-/** Below these heights the title would leave no room for the results: on turned phones, and beside a keyboard. */
-const LOW = 500;
+/** Below this height a title beside the keyboard would leave no room for the results. */
 const LOW_WITH_KEYBOARD = 700;
 
 /** Finds the place among the listed ones, or names a new one. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Text, View } from '@/components';
+import { Text, View } from '@/components';
 import { useDisableAndroidBack } from '@/components/hooks';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useViewCampground } from '@/screens/campground/useViewCampground';
@@ -8,6 +8,7 @@ import { useAddEditWizardContext } from '../AddEditWizardContext';
 import { AddEditWizardFooter } from '../AddEditWizardFooter';
 import { useFocus } from '../FocusedScreenContext';
 import { StepBody } from '../StepBody';
+import { StepPicture } from '../StepPicture';
 import { useLocationModel } from '../save/useLocationModel';
 import { useAddEditWizardNavigation } from '../useAddEditWizardNavigation';
 import { useStepView } from '../useStepView';
@@ -41,12 +42,7 @@ export function Success() {
     <View.Column flex>
       <StepBody footerHeight={footerHeight}>
         <View.Column alignItems="center" paddingTop="medium">
-          <Image
-            uri={isEdited ? 'amenity_success' : 'report_confirmation'}
-            width={300}
-            height={300}
-            resizeMode="contain"
-          />
+          <StepPicture uri={isEdited ? 'amenity_success' : 'report_confirmation'} width={300} height={300} />
           <Text.SubHeader accessibilityRole="header" marginVertical="medium">
             {edit ? 'Thank you for your insights!' : 'Success'}
           </Text.SubHeader>

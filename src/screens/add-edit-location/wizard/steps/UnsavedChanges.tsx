@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Text, View } from '@/components';
+import { Text, View } from '@/components';
 import {
   addLocationUnsavedChangesWarning,
   editLocationUnsavedChangesWarning,
@@ -8,7 +8,7 @@ import { useAddEditWizardContext } from '../AddEditWizardContext';
 import { AddEditWizardFooter } from '../AddEditWizardFooter';
 import { useFocus } from '../FocusedScreenContext';
 import { StepBody } from '../StepBody';
-import { useLocationModel } from '../save/useLocationModel';
+import { StepPicture } from '../StepPicture';
 import { useAddEditWizardNavigation } from '../useAddEditWizardNavigation';
 import { useStepView } from '../useStepView';
 
@@ -16,10 +16,6 @@ import { useStepView } from '../useStepView';
 export function UnsavedChanges() {
   const { exit } = useAddEditWizardNavigation();
   const { isEditMode, editMode, location, formValues } = useAddEditWizardContext();
-  const isWaiting = useLocationModel({
-    locationId: formValues.id,
-    locationType: formValues.type,
-  })?.pendingSave;
   const [footerHeight, setFooterHeight] = useState(0);
   useFocus('UnsavedChanges');
   useStepView(
@@ -30,13 +26,13 @@ export function UnsavedChanges() {
     <View.Column flex>
       <StepBody footerHeight={footerHeight}>
         <View.Column alignItems="center" paddingTop="large">
-          <Image uri="unsaved_location" width={200} height={200} scaleVertically resizeMode="contain" />
+          <StepPicture uri="unsaved_location" width={200} height={200} scaleVertically />
           <Text.SubHeader accessibilityRole="header" marginTop="medium">
             Are you sure?
           </Text.SubHeader>
           <Text.Body textAlign="center" marginTop="base">
-            {isWaiting
-              ? 'What you saved is kept on your phone and will be sent. Later changes are lost if you leave.'
+            {formValues.id
+              ? 'What you saved is kept. Later changes are lost if you leave.'
               : 'You have unsaved changes. Are you sure you want to leave?'}
           </Text.Body>
         </View.Column>
