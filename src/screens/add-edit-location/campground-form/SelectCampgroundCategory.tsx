@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useFormActions } from '@/components/form/useForm';
 import { ScrollView } from '@/components/scroll';
 import { Text } from '@/components/text';
+import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
 import { onMapReset } from '@/map/view/mapCommands';
 import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
@@ -49,12 +50,12 @@ export function SelectCampgroundCategory() {
           Contributing to The Quarvel helps make the world a better place
         </Text.Body>
         {campgroundCategories.map((category) => (
-          <View.Column key={category} marginBottom="mediumLarge">
-            <CampgroundCategoryCard category={category} />
-          </View.Column>
+          <CampgroundCategoryCard key={category} category={category} style={styles.card} />
         ))}
         <HelpLinks />
       </View.Column>
     </ScrollView>
   );
 }
+
+const styles = ScaledStyleSheet.create({ card: { marginBottom: '@mediumLarge' } });
