@@ -22,6 +22,16 @@ function useCaret() {
   return { input, moveCaret: (caret: number) => setEdit({ caret }) };
 }
 
+const getDigits = (text: string) => text.replace(/\D/g, '');
+
+/** A stored text that the mask would cut short shows as it is: else it would look like another number, or like none. */
+function getShownText(text: string, mask: Mask) {
+  const { masked } = formatWithMask({ text, mask });
+  const digits = getDigits(masked);
+  const isWhole = digits ? getDigits(text).endsWith(digits) : !text;
+  return isWhole ? masked : text;
+}
+
 /** Shows a text in the frame of a mask. */
 export function MaskedInput({ mask, value, setValue, setRef, ...props }: MaskedInputProps) {
   const { input, moveCaret } = useCaret();
@@ -43,7 +53,7 @@ export function MaskedInput({ mask, value, setValue, setRef, ...props }: MaskedI
       clearButtonMode="never"
       {...props}
       setRef={handleRef}
-      value={formatWithMask({ text: value, mask }).masked}
+      value={getShownText(value, mask)}
       onChange={change}
     />
   );

@@ -87,6 +87,15 @@ test('a phone number with its country code keeps all of its own digits', async (
 });
 
 test.each([
+  ['+1 512 555 0100', '(512) 555-0100'],
+  ['+44 20 7946 0958', '+44 20 7946 0958'],
+  ['at the gate', 'at the gate'],
+])('a stored phone number "%s" shows as "%s"', (phone, shown) => {
+  renderField(<FormMaskedPhoneInput id="phone" label="Phone" />, { phone });
+  expect(field('phone').value).toBe(shown);
+});
+
+test.each([
   ['a correction', 2, 4, '34', '(534) 555-0100', 4],
   ['more digits than fit', 0, 0, '78', '(785) 125-5501', 3],
   ['letters', 7, 7, 'ab', '(512) 555-0100', 7],

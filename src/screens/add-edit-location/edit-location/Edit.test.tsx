@@ -2,6 +2,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
@@ -41,7 +42,7 @@ async function open(editMode: EditMode, changes: object = {}) {
   const path = location.type === 'campgrounds' ? 'campgrounds' : 'water-stations';
   api.resources.set('7', { id: '7', path, attributes: { ...location } });
   act(() => void store.dispatch(updateModelsById({ [location.type]: { 7: location } } as never)));
-  const params = { mode: location.detailedCategory ?? 'water', location, edit: true, editMode };
+  const params = { mode: location.detailedCategory, location, edit: true, editMode };
   render(
     <Provider store={store}>
       <SafeAreaProvider
@@ -81,7 +82,7 @@ beforeEach(() => jest.spyOn(performance, 'now').mockImplementation(() => now.cal
 // By text: asking a form this long for roles takes seconds.
 const press = async (text: string, index = 0) => {
   passedMs += 300;
-  fireEvent.click(screen.getAllByText(text)[index]);
+  fireEvent.click(screen.getAllByText(text).at(index) as HTMLElement);
   await act(flush);
 };
 const type = (label: string, text: string) =>
@@ -210,6 +211,38 @@ test('an edit that waits takes in the next one and forgets nothing', async () =>
   expect(api.resources.get('7')?.attributes).toMatchObject({ name: 'Elk Flats', river: false });
 });
 
+test('a form opened again shows what is kept of an edit, and takes none of it back', async () => {
+  const { store, api, answerAll } = await open('edit', { coordinates: null });
+  const location = { ...campground } as LocationModel;
+  act(() => void setReachable(store, false));
+  type('Property Name', 'Elk Flats');
+  await press('Yes');
+  type('Reservation Website', 'https://book.example.com');
+  await press('Save');
+  await act(async () =>
+    container.dispatch(
+      StackActions.push('AddEditLocation', {
+        screen: 'Edit',
+        params: { mode: 'private', location, edit: true, editMode: 'edit' },
+      }),
+    ),
+  );
+  const again = screen.getAllByLabelText('Property Name').at(-1) as HTMLInputElement;
+  expect(again.value).toBe('Elk Flats');
+  fireEvent.change(screen.getAllByLabelText('Property Email Address').at(-1) as HTMLElement, {
+    target: { value: 'elk@example.com' },
+  });
+  await press('Save', -1);
+  act(() => void setReachable(store, true));
+  await press('Save', -1);
+  await answerAll();
+  expect(api.resources.get('7')?.attributes).toMatchObject({
+    name: 'Elk Flats',
+    email: 'elk@example.com',
+    reservationUrl: 'https://book.example.com',
+  });
+});
+
 test('asks each kind of place for what it can have', async () => {
   await open('edit');
   const headers = () =>
@@ -239,6 +272,12 @@ describe('a report', () => {
     [{}, 'This is not a private campground', 'campgrounds', 'This is not a private campground'],
     [
       { detailedCategory: 'glamping' },
+      'This location is miscategorized',
+      'campgrounds',
+      'This location is miscategorized',
+    ],
+    [
+      { detailedCategory: null },
       'This location is miscategorized',
       'campgrounds',
       'This location is miscategorized',

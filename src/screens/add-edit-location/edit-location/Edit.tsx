@@ -7,12 +7,12 @@ import { ReportForm } from './ReportForm';
 
 /** Changes a place that is listed, or reports it for removal. */
 export function Edit() {
-  const { mode = '', location, editMode } = useRouteParams<'Edit'>();
+  const { location, editMode } = useRouteParams<'Edit'>();
   useFocus('Edit');
   useStepView(editLocationView, { locationType: location?.type, editType: editMode });
   if (!location) return null;
   return editMode === 'flag' ? (
-    <ReportForm key={location.id} location={location} locationType={mode} />
+    <ReportForm key={location.id} location={location} />
   ) : (
     <EditForm key={location.id} location={location} />
   );

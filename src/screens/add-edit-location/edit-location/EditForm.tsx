@@ -10,10 +10,12 @@ import { ScrolledSaveOutcome } from '../wizard/save/ScrolledSaveOutcome';
 import { useFormSubmit } from '../wizard/save/useFormSubmit';
 import { EditStepForm } from './EditStepForm';
 import { toFormValues } from './toFormValues';
+import { useNewestLocation } from './useNewestLocation';
 import { useOpenSuccess } from './useOpenSuccess';
 
 /** Changes what is known of a place. */
-export function EditForm({ location }: { location: LocationModel }) {
+export function EditForm({ location: given }: { location: LocationModel }) {
+  const location = useNewestLocation(given);
   const [initialValues] = useState(() => toFormValues(location));
   const [locationType, setLocationType] = useState(() => getLocationType(location));
   const { submitFormAndUpdateValues, isLoading, keptSaves } = useFormSubmit();

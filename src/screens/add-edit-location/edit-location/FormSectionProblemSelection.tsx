@@ -4,7 +4,7 @@ import { useFormValue } from '@/components/form/useForm';
 import { Section } from '../details/Section';
 import { getProblems } from './problems';
 
-export function FormSectionProblemSelection({ locationType }: { locationType: string }) {
+export function FormSectionProblemSelection({ locationType }: { locationType?: string }) {
   const options = useMemo(() => getProblems(locationType), [locationType]);
   return (
     <Section header="Problems with this listing?">

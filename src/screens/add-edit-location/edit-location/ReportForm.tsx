@@ -5,6 +5,7 @@ import { useGuardedCallback } from '@/components';
 import { FormRequestError } from '@/components/form';
 import { editLocationValidations } from '@/components/form/validation/ruleSets';
 import { useNotSentText } from '@/screens/review/report/useNotSentText';
+import { locationAddEditMode } from '@/utils/campgrounds';
 import type { LocationModel } from '../LocationRecord';
 import { EditStepForm } from './EditStepForm';
 import { FormSectionProblemSelection } from './FormSectionProblemSelection';
@@ -13,13 +14,8 @@ import { type Report, useSendReport } from './useSendReport';
 
 const validations = pick(editLocationValidations, 'additionalComments');
 
-interface Props {
-  location: LocationModel;
-  locationType: string;
-}
-
 /** Asks for the removal of a place. */
-export function ReportForm({ location, locationType }: Props) {
+export function ReportForm({ location }: { location: LocationModel }) {
   const [initialValues] = useState(() => pick(location, 'id', 'type'));
   const { sendReport, isSending } = useSendReport(location);
   const openSuccess = useOpenSuccess();
@@ -41,7 +37,7 @@ export function ReportForm({ location, locationType }: Props) {
       isSaving={isSending}
       scrollViewRef={scrollView}
     >
-      <FormSectionProblemSelection locationType={locationType} />
+      <FormSectionProblemSelection locationType={locationAddEditMode(location)} />
       <FormRequestError
         formSubmitUrl="POST-flags"
         errorFormatter={notSentText}

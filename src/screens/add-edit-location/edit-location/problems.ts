@@ -11,7 +11,7 @@ const notOfItsType: Record<LocationMode, string> = {
 };
 
 /** What can be wrong with a listing. The type's own line is its own value. */
-export function getProblems(locationType: string) {
+export function getProblems(locationType = '') {
   const ownProblem = Object.hasOwn(notOfItsType, locationType)
     ? notOfItsType[locationType as LocationMode]
     : 'This location is miscategorized';

@@ -8,7 +8,9 @@ import type { LocationModel } from '../LocationRecord';
 const left = ['seasonStart', 'seasonEnd', 'lastEdited', 'lastFetchedAt', 'coordinates', 'changeset'];
 
 const toPrice = (price: unknown) => (price === '0.00' ? '' : price);
-const toPhoneNumber = (number: unknown) => normalizeInternationallyFormattedUSNumber(number, true);
+const toPhoneNumber = (number: unknown) =>
+  // Without a number there is nothing wrong to report.
+  number && normalizeInternationallyFormattedUSNumber(number, true);
 const toAnswer = (isYes: boolean) => (isYes ? 'Yes' : 'No');
 
 const conversions: Record<string, (value: unknown) => unknown> = {

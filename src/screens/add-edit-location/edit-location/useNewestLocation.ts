@@ -1,0 +1,17 @@
+import omit from 'lodash/omit';
+import { useState } from 'react';
+import type { LocationModel } from '../LocationRecord';
+import { useLocationModel } from '../wizard/save/useLocationModel';
+
+/**
+ * The place as it is when the form opens. The wizard keeps it as it was when the wizard opened, and a save since then
+ * may have changed it.
+ */
+export function useNewestLocation(given: LocationModel): LocationModel {
+  const stored = useLocationModel({ locationId: given.id, locationType: given.type }) ?? given;
+  // The server's point says nothing of a move that still waits to be sent.
+  const [location] = useState(() =>
+    stored.pendingSave ? (omit(stored, 'coordinates') as LocationModel) : stored,
+  );
+  return location;
+}
