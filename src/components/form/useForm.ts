@@ -44,6 +44,7 @@ export function useForm<Value = unknown>(id: string): FormBinding<Value> {
   const error = useFormState((state) => getPath(state.errors, id)) as string[] | undefined;
   useFormState((state) => (readsAllValues.current ? state.values : undefined));
 
+  const getValues = useCallback(() => scope?.store.getState().values, [scope]);
   const setValue = useCallback(
     (next: Value | undefined | null) =>
       scope?.actions.setValue(id, id === 'email' && typeof next === 'string' ? next.trim() : next),
@@ -64,7 +65,7 @@ export function useForm<Value = unknown>(id: string): FormBinding<Value> {
         readsAllValues.current = true;
         return scope?.store.getState().values;
       },
-      getValues: () => scope?.store.getState().values,
+      getValues,
       value,
       error,
       setValue,
@@ -73,6 +74,6 @@ export function useForm<Value = unknown>(id: string): FormBinding<Value> {
       next: scope?.actions.next,
       onSubmit: scope?.actions.onSubmit,
     }),
-    [scope, value, error, setValue, register, registerView],
+    [scope, value, error, getValues, setValue, register, registerView],
   );
 }

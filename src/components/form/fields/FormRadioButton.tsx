@@ -26,6 +26,8 @@ export interface FormRadioButtonProps {
   paddingVertical?: SpacingName;
   boldSelectedLabel?: boolean;
   isRow?: boolean;
+  /** A second press takes the choice back. */
+  canClear?: boolean;
 }
 
 /** One choice for a value of the form. */
@@ -37,11 +39,13 @@ export function FormRadioButton({
   paddingVertical,
   boldSelectedLabel,
   isRow,
+  canClear,
 }: FormRadioButtonProps) {
   const { value, setValue } = useForm(id);
   const { isSelected, selectStyle } = useCardSelected(value, option.value);
   const { label, description, imageUri, icon, iconTintColor } = option;
   const isSpread = justifyContent === 'space-between';
+  const choose = (choice: unknown) => setValue(canClear && isSelected ? undefined : choice);
   const defaultPadding = boxed ? 'medium' : 'mediumSmall';
 
   const circle = <RadioButton.Selected selected={isSelected} />;
@@ -64,7 +68,7 @@ export function FormRadioButton({
   return (
     <View.Column>
       <View.Column justifyContent="center" style={boxed && selectStyle}>
-        <RadioButton id={option.value} eventID={id} onPress={setValue} selected={isSelected}>
+        <RadioButton id={option.value} eventID={id} onPress={choose} selected={isSelected}>
           {isSpread ? (
             <View.Row
               flex

@@ -70,6 +70,8 @@ export function FormMap() {
           id="form"
           showCenteringGrid
           defaultSettings={start}
+          // The cover keeps touches away, not the arrow keys.
+          scrollEnabled={isEditing}
           // Not only when it has come to rest: who presses "Save" at once means the point in sight.
           onRegionIsChanging={isEditing ? followMap : undefined}
           onRegionDidChange={followMap}

@@ -6,7 +6,7 @@ export function ProblemFields() {
   const isOther = useFormValue('flag') === 'other';
   return (
     <>
-      <FormRadioButtonGroup.FlexStart id="flag" options={problems} />
+      <FormRadioButtonGroup.FlexStart id="flag" options={problems} canClear />
       {isOther && (
         <FormInput
           id="additionalComments"

@@ -180,6 +180,19 @@ describe('a problem and an edit in one save', () => {
     expect(isOpen()).toBe(false);
   });
 
+  test('a refused report can be taken back, and the edit goes out alone', async () => {
+    const { api, save, isOpen } = await open();
+    api.nextStatus = 422;
+    await save();
+    await act(() => api.answerAll());
+    api.requests = [];
+    fireEvent.click(screen.getByText('This campground is closed'));
+    await save();
+    await act(() => api.answerAll());
+    expect(api.requests).toEqual(['PATCH campgrounds/7']);
+    expect(isOpen()).toBe(false);
+  });
+
   test('a report that has arrived is not sent again when the edit is refused', async () => {
     const { api, save, isOpen } = await open();
     await save();
@@ -243,6 +256,8 @@ describe('the point', () => {
     await openForm(place);
     move([-121.5, 44.1234567]);
     expect(getPoint()).toEqual(['44.1234567', '-121.5']);
+    // Neither can the arrow keys move it yet.
+    expect(mockMap.scrollEnabled).toBe(false);
     type('Latitude', '45');
     move([-121.5, 44.1234567]);
     expect(getPoint()).toEqual(['45', '-121.5']);
@@ -266,5 +281,8 @@ describe('the point', () => {
     await lookups[1].answer('CA');
     await lookups[0].answer('WA');
     shows('California');
+    // Only another point asks again, so a state chosen by hand stays.
+    await wait(3000);
+    expect(lookups).toHaveLength(2);
   });
 });

@@ -36,7 +36,9 @@ export function useReportProblem(campgroundId = '') {
     return error instanceof JSONApiError ? 'refused' : 'unsent';
   }
 
-  const ending = isRestSaved ? ' Your other changes are saved.' : '';
-  const errorFormatter = (reason?: string) => notSentText(reason) + ending;
+  const errorFormatter = (reason?: string) => {
+    const text = notSentText(reason);
+    return isRestSaved ? `${text.replace(/[^.!?]$/, '$&.')} Your other changes are saved.` : text;
+  };
   return { report, setIsRestSaved, reportFailure: { errors, errorFormatter } };
 }
