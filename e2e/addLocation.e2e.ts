@@ -17,10 +17,17 @@ beforeAll(async () => {
   app = await openApp({ places: 0 });
 });
 afterAll(() => app.close());
+
+async function newVisit({ latitude, longitude }: typeof user) {
+  const permissions = ['geolocation', 'notifications'];
+  const visit = await app.newPage({ geolocation: { latitude, longitude }, permissions });
+  visit.setDefaultTimeout(40_000);
+  return visit;
+}
+
 beforeEach(async () => {
   await fetch(`${app.backend.listeningOrigin}/__test/reset`, { method: 'POST' });
-  page = await app.newPage({ geolocation: user, permissions: ['geolocation', 'notifications'] });
-  page.setDefaultTimeout(40_000);
+  page = await newVisit(user);
   await page.goto(APP_URL);
   await waitForApp(page);
   await logIn(page);
@@ -56,9 +63,10 @@ async function describe(kind: string, name: string) {
   await shown(`Add Details for ${name}`).waitFor();
 }
 
-/** Stands where the place is, asks for places of its kind, and presses the pin there. */
+/** Another camper stands where the place is, asks for places of its kind, and presses the pin there. */
 async function findOnMap(id: string, filter: string, position: { latitude: number; longitude: number }) {
-  await page.context().setGeolocation(position);
+  await page.context().close();
+  page = await newVisit(position);
   await page.goto(APP_URL);
   // Who stands at a campground is asked for a report.
   if (filter === 'Dispersed Camping') await press('Maybe Later');
