@@ -9,6 +9,8 @@ export interface CampgroundPageParams {
   hasMedia?: boolean;
   fromSearch?: boolean;
   tripAction?: string;
+  /** The name in a link whose place could not be looked up. */
+  campgroundSlug?: string;
 }
 
 declare module '@/navigation/RouteParams' {

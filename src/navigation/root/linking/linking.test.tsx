@@ -253,6 +253,25 @@ test('what cannot be opened opens nothing', async () => {
   expect(isDebugMode()).toBe(true);
 });
 
+test('a place that could not be looked up takes its page once it can', async () => {
+  const search = answers.find(([address]) => address.source.includes('second-camp')) as [RegExp, unknown];
+  const found = search[1];
+  search[1] = undefined;
+  await receive('https://quarvel.com/camping/oregon/second-camp');
+  expect(getRoute()?.params).toMatchObject({ campgroundSlug: 'second-camp' });
+
+  search[1] = found;
+  act(() => browser.emitLink('quarvel://camping/-/second-camp'));
+  await waitFor(() => expect(getRoute()?.params).toMatchObject({ campgroundId: '43' }));
+  expect(NavigationService.getState()?.routes.map(({ name }) => name)).toEqual([
+    'Root',
+    'MainCampgroundDetails',
+  ]);
+  // Of a name that nobody bears the server has said so.
+  await receive('https://quarvel.com/camping/oregon/unknown-camp');
+  expect(getRoute()?.params).not.toHaveProperty('campgroundSlug');
+});
+
 test('short links stand for the address that their service names', async () => {
   const setCampaign = jest.spyOn(CampaignTrackerService, 'setCampaign').mockImplementation();
   await receive('https://quarvel.app.link/may');

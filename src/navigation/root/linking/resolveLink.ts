@@ -4,12 +4,15 @@ import { get } from '@/api/requests';
 import { getCampgroundSearchResults } from '@/map/search/getCampgroundSearchResults';
 import type { AppliedSearch } from '@/map/search/searchConfigSlice';
 import { NavigationService } from '@/navigation/NavigationService';
-import { dispatch } from '@/services/storeAccess';
+import { dispatch, getState } from '@/services/storeAccess';
+import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
 import { isWeb } from '@/utils/platform';
 import { getAreaSearch, getFilterSearch, getStateSearch, type SearchPart } from './searchArea';
 
 const CAMPGROUND_ROUTE = 'MainCampgroundDetails';
+/** The id of the page whose place could not be looked up. */
+const UNKNOWN_CAMPGROUND = ':campground_id';
 
 interface CampgroundParams {
   campgroundId?: string;
@@ -33,6 +36,16 @@ function fill(link: Resolution, name: string, value: string) {
   link.target = link.target.replace(placeholder, () => escapeSegment(value));
 }
 
+function addQuery(link: Resolution, name: string, value: string) {
+  const separator = link.target.includes('?') ? '&' : '?';
+  link.target += `${separator}${name}=${encodeURIComponent(value)}`;
+}
+
+function isAnsweredByDevice() {
+  const state = getState();
+  return Boolean(state && selectIsOfflineMode(state));
+}
+
 async function findId(type: 'users' | 'lists', slug: string): Promise<string | undefined> {
   const answer = await dispatch(get<ModelsAnswer>(type, { filter: { slug }, fields: { [type]: 'id' } }));
   return Object.keys(answer?.data.models?.[type] ?? {})[0];
@@ -46,16 +59,22 @@ function addSearch({ search }: Resolution, part: SearchPart) {
 function showCampground(campgroundId: string) {
   const front = NavigationService.getState()?.routes.at(-1);
   const { campgroundId: own, params: inner } = (front?.params ?? {}) as CampgroundParams;
-  const isOtherPlace = front?.name === CAMPGROUND_ROUTE && (own ?? inner?.campgroundId) !== campgroundId;
-  if (isOtherPlace) NavigationService.push(CAMPGROUND_ROUTE, { campgroundId });
-  else NavigationService.navigate(CAMPGROUND_ROUTE, { campgroundId });
+  const shownId = own ?? inner?.campgroundId;
+  if (front?.name !== CAMPGROUND_ROUTE || shownId === campgroundId)
+    NavigationService.navigate(CAMPGROUND_ROUTE, { campgroundId });
+  else if (shownId === UNKNOWN_CAMPGROUND) NavigationService.replace(CAMPGROUND_ROUTE, { campgroundId });
+  else NavigationService.push(CAMPGROUND_ROUTE, { campgroundId });
 }
 
 const resolvers: Record<string, Resolver> = {
   async campground_slug(link, slug) {
-    const { searchResults } = await dispatch(getCampgroundSearchResults({ slug }));
+    const { searchResults, recordCount } = await dispatch(getCampgroundSearchResults({ slug }));
     const campgroundId = searchResults[0]?.locationId;
-    if (!campgroundId) return;
+    if (!campgroundId) {
+      // Nobody has said that there is no such place: its page looks the name up later.
+      if (recordCount === null || isAnsweredByDevice()) addQuery(link, 'campgroundSlug', slug);
+      return;
+    }
     link.campgroundId = campgroundId;
     fill(link, 'campground_id', campgroundId);
     await dispatch(getCampground(campgroundId));

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/react';
 import { getFetchState } from '@/store/requests/fetchState';
 import { selectGETRequests } from '@/store/requests/requestsSelectors';
 import { getPlace } from './getPlace';
+import { usePlaceSearch } from './usePlaceSearch';
 import { isStationType } from './usePlaceType';
 import { useSponsorCollections } from './useSponsorCollections';
 
@@ -53,8 +54,10 @@ function useSectionsReload(id: string, locationType: string) {
 }
 
 /** Loads the place, and a campground's sections, each time the page comes to the front. */
-export function useDetailsLoads(id: string, locationType = '') {
+export function useDetailsLoads(linkedId: string, locationType = '') {
   const dispatch = useAppDispatch();
+  const searchPlace = usePlaceSearch(linkedId);
+  const id = searchPlace ? '' : linkedId;
   const place = useFetched(id ? getPlace(id, locationType) : undefined);
   const { load: loadPlace } = place;
   const reloadSections = useSectionsReload(id, locationType);
@@ -76,5 +79,6 @@ export function useDetailsLoads(id: string, locationType = '') {
     loadPlace();
     reloadSections();
   };
+  if (searchPlace) return { place: { ...place, state: 'failed' as const, load: searchPlace }, sponsors };
   return { place: { ...place, load }, sponsors };
 }
