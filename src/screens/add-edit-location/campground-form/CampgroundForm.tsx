@@ -33,13 +33,13 @@ const Sections = ({ category }: { category: CampgroundCategory }) =>
   );
 
 function Outcome() {
-  const { waiting } = useSubmission();
+  const { saved } = useSubmission();
   const isKept = useIsKept();
   return (
     <View.Column paddingHorizontal="medium" style={styles.outcome}>
       {/* The gap is there only with an outcome. */}
       <View />
-      <SaveOutcome place={{ type: 'campgrounds', id: waiting?.id }} isKept={isKept} />
+      <SaveOutcome place={{ type: 'campgrounds', id: saved?.id }} isKept={isKept} />
     </View.Column>
   );
 }

@@ -33,13 +33,14 @@ const Screens = () => (
 );
 
 function Flow() {
-  const { submitCampground, submission, goToNameAndLocation } = useSubmitCampground();
+  const { submitCampground, submission, goToNameAndLocation, noteEdit } = useSubmitCampground();
   return (
     <SubmissionContext value={submission}>
       <Form
         disableHeader
         validations={CAMPGROUND_NAME_AND_LOCATION_VALIDATIONS}
         onSubmit={submitCampground}
+        onValuesChange={noteEdit}
         watchValidationErrorsOnSubmit={goToNameAndLocation}
       >
         <Screens />

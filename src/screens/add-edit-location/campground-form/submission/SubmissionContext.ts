@@ -2,10 +2,17 @@ import { createContext, useContext } from 'react';
 import type { FormValues } from '@/components/form/types';
 import { useFormState } from '@/components/form/useForm';
 
+/** A campground of this form that is kept on the phone or has arrived, though the form is still open. */
+export interface Saved {
+  id: string;
+  values: FormValues;
+  /** False once a change of it was refused. */
+  isWhole: boolean;
+}
+
 interface Submission {
-  /** The copy that is kept on the phone until there is a connection, and the values that it was saved with. */
-  waiting?: { id?: string; values?: FormValues };
-  /** What is saved next is another campground. */
+  saved?: Saved;
+  /** What is entered next is another campground. */
   startOver(): void;
 }
 
@@ -13,8 +20,8 @@ export const SubmissionContext = createContext<Submission>({ startOver() {} });
 
 export const useSubmission = () => useContext(SubmissionContext);
 
-/** Whether all that was entered is kept on the phone. */
+/** Whether all that was entered is kept on the phone, or has been sent. */
 export function useIsKept(): boolean {
-  const { waiting } = useSubmission();
-  return useFormState(({ values }) => values === waiting?.values) ?? false;
+  const { saved } = useSubmission();
+  return useFormState(({ values }) => saved?.isWhole && values === saved.values) ?? false;
 }

@@ -15,3 +15,8 @@ test('every question is sent with yes, no or null', () => {
   });
   expect(getRecord({ name: 'Pine Flat', campsiteCount: '1' }, undefined)).toEqual(rest);
 });
+
+test('what was emptied since the last save is emptied there, too', () => {
+  const record = getRecord({ name: 'Pine Flat', address: undefined }, undefined, '7');
+  expect(record).toEqual({ name: 'Pine Flat', address: null, id: '7', type: 'campgrounds' });
+});

@@ -1,3 +1,4 @@
+import mapValues from 'lodash/mapValues';
 import type { FormValues } from '@/components/form/types';
 import {
   type AmenityQuestions,
@@ -9,8 +10,10 @@ const answers: Record<string, boolean | undefined> = {
   [AmenityResponse.No]: false,
 };
 
-/** The form's values as the server takes them: every question with yes, no or null. */
-export function getRecord(values: FormValues, questions: AmenityQuestions = {}) {
+/** The form's values as the server takes them: every question with yes, no or null. With an id they change a campground. */
+export function getRecord(values: FormValues, questions: AmenityQuestions = {}, id?: string) {
   const answered = Object.values(questions).map(({ key }) => [key, answers[String(values[key])] ?? null]);
-  return { ...values, ...Object.fromEntries(answered), type: 'campgrounds' as const };
+  // Left out, an emptied value would stay as it was saved before.
+  const entered = id ? mapValues(values, (value) => value ?? null) : values;
+  return { ...entered, ...Object.fromEntries(answered), id, type: 'campgrounds' as const };
 }

@@ -1,0 +1,74 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { connectFakeApi, setReachable } from '@/actions/testing/createTestStore';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { useSubmitCampground } from './useSubmitCampground';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+let flow: ReturnType<typeof useSubmitCampground>;
+
+function Form() {
+  flow = useSubmitCampground();
+  return null;
+}
+
+function open() {
+  const { api, store } = connectFakeApi();
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Form" component={Form} />
+          <Stack.Screen name="CampgroundForm">{() => 'Woo-hoo!'}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const getStored = () => [...api.resources.values()].map(({ attributes }) => attributes.name);
+  return { api, store, getStored, answerAll: () => act(() => api.answerAll()) };
+}
+
+const place = { category: 'parking', name: 'Lot 1', latitude: 44.1, longitude: -121.3 };
+const submit = (values: object) => act(async () => void flow.submitCampground({ ...values }));
+
+test('an answer that comes while the next campground is entered leaves that one alone', async () => {
+  const { answerAll, getStored } = open();
+  await submit(place);
+  act(() => flow.submission.startOver());
+  await answerAll();
+  expect(screen.queryByText('Woo-hoo!')).toBeNull();
+  await submit({ ...place, name: 'Lot 2' });
+  await answerAll();
+  expect(getStored()).toEqual(['Lot 1', 'Lot 2']);
+  expect(screen.getByText('Woo-hoo!')).toBeTruthy();
+});
+
+test('what was edited while it was being sent changes the campground that arrived', async () => {
+  const { answerAll, getStored } = open();
+  await submit(place);
+  flow.noteEdit();
+  await answerAll();
+  expect(screen.queryByText('Woo-hoo!')).toBeNull();
+  await submit({ ...place, name: 'Lot 1b' });
+  await answerAll();
+  expect(getStored()).toEqual(['Lot 1b']);
+  expect(screen.getByText('Woo-hoo!')).toBeTruthy();
+});
+
+test.each([
+  ['the same place in another category', { ...place, category: 'dispersed' }, 1],
+  ['another place', { ...place, name: 'Lot 2' }, 2],
+  ['a place of the same name elsewhere', { ...place, latitude: 44.2 }, 2],
+])('without a connection, after going back to the categories: %s', async (_what, next, count) => {
+  const { api, store } = open();
+  act(() => setReachable(store, false));
+  await submit(place);
+  act(() => flow.submission.startOver());
+  await submit(next);
+  const waiting = selectModelsPendingSave(store.getState());
+  expect(waiting).toHaveLength(count);
+  expect(waiting).toContainEqual(expect.objectContaining(next));
+  expect(api.requests).toEqual([]);
+});
