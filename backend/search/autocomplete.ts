@@ -64,7 +64,7 @@ function addressRows(db: Database, typed: string): Values[] {
       towns.slice(at, at + 3).map((town) => {
         const address = `${number} ${street}`;
         const row = placeRow({ ...town, id: `${town.id}-${at}-${number}`, name: address }, 'address');
-        return { ...row, address: `${address}, ${town.name}, ${town.region}` };
+        return { ...row, address: `${address}, ${town.name}, ${town.region}`, city: town.name };
       }),
     );
 }
