@@ -112,3 +112,13 @@ test('a search result fills only its own field, whole', () => {
   expect(values).toEqual({ start: place });
   expect(screen.getByText('Austin, TX')).toBeTruthy();
 });
+
+test('who opened a picker by the keyboard goes on from its field', () => {
+  renderScreen('root');
+  const field = screen.getByRole('button', { name: 'State, Select' });
+  field.focus();
+  fireEvent.click(field);
+  field.blur();
+  act(() => container.goBack());
+  expect(document.activeElement).toBe(field);
+});

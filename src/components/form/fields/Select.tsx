@@ -4,6 +4,7 @@ import { StackTypeContext } from '@/components/hooks';
 import { AutocompleteSelect } from './AutocompleteSelect';
 import { SelectButton, type SelectButtonProps } from './SelectButton';
 import { usePickerResult } from './usePickerResult';
+import { useReturningFocus } from './useReturningFocus';
 
 export interface SelectProps
   extends Pick<SelectButtonProps, 'id' | 'label' | 'placeholder' | 'rightIcon' | 'eventID' | 'register'> {
@@ -34,8 +35,10 @@ function BaseSelect({
   const { key: fromKey } = useRoute();
   const isNative = useContext(StackTypeContext) === 'native';
   usePickerResult(id, onSelect);
+  const keepFocus = useReturningFocus();
 
   const navigate = () => {
+    keepFocus();
     const params = { id, title: headerTitle, fromKey, options, keyAccessor, labelAccessor };
     navigation.navigate(isNative ? 'NativeStack' : 'Select', { screen: 'Select', params });
   };
