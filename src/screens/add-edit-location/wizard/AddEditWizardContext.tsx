@@ -18,7 +18,11 @@ interface AddEditWizard {
   /** The place so far. */
   formValues: LocationRecord;
   updateForm(values: LocationRecord): void;
-  setFormValues(values: LocationRecord): void;
+  setFormValues: Dispatch<SetStateAction<LocationRecord>>;
+  /** Begins another place with these values. */
+  startOver(values: LocationRecord): void;
+  /** How many places were begun. An answer may come when the user is at the next one. */
+  placesBegun: RefObject<number>;
   /** Where the user last confirmed a point, so that the map opens there again. */
   mapState?: { zoomLevel?: number };
   setMapState: Dispatch<SetStateAction<{ zoomLevel?: number } | undefined>>;
@@ -49,15 +53,22 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
   const [editMode, setEditMode] = useState<EditMode>();
   const [location, setLocation] = useState<LocationModel>();
   const goToPreviousStep = useRef<() => void>(null);
+  const placesBegun = useRef(0);
   const updateForm = useCallback(
     (values: LocationRecord) => setFormValues((current) => ({ ...current, ...values })),
     [],
   );
+  const startOver = useCallback((values: LocationRecord) => {
+    placesBegun.current += 1;
+    setFormValues(values);
+  }, []);
   const wizard = useMemo(
     () => ({
       formValues,
       updateForm,
       setFormValues,
+      startOver,
+      placesBegun,
       mapState,
       setMapState,
       isEditMode,
@@ -68,7 +79,7 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
       setLocation,
       goToPreviousStep,
     }),
-    [formValues, updateForm, mapState, isEditMode, editMode, location],
+    [formValues, updateForm, startOver, mapState, isEditMode, editMode, location],
   );
   return <AddEditWizardContext.Provider value={wizard}>{children}</AddEditWizardContext.Provider>;
 }

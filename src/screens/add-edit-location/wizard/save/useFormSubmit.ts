@@ -7,7 +7,7 @@ import { saveLocation } from './saveLocation';
 /** Saves the place that the wizard and a form of it describe together. */
 export function useFormSubmit() {
   const dispatch = useAppDispatch();
-  const { formValues, setFormValues, updateForm } = useAddEditWizardContext();
+  const { formValues, setFormValues, placesBegun } = useAddEditWizardContext();
   const [isLoading, setIsLoading] = useState(false);
   const [keptSaves, setKeptSaves] = useState(0);
   const isSaving = useRef(false);
@@ -20,16 +20,24 @@ export function useFormSubmit() {
     if (isSaving.current) return undefined;
     isSaving.current = true;
     setIsLoading(true);
+    const place = placesBegun.current;
+    const keep = (saved: LocationRecord) => {
+      if (placesBegun.current !== place) return;
+      // What was entered since then is newer than what was saved.
+      setFormValues((values) =>
+        values === formValues ? saved : { ...values, id: saved.id, type: saved.type },
+      );
+    };
     try {
       const record = { ...formValues, ...submission };
       const result = await dispatch(saveLocation(record));
       if (result.status === 'waiting') {
-        updateForm({ id: result.id ?? record.id, type: record.type });
+        keep({ ...formValues, id: result.id ?? record.id, type: record.type });
         setKeptSaves((count) => count + 1);
       }
       if (result.status === 'failed' && result.error) throw result.error;
       if (result.status !== 'stored' || !result.model) return undefined;
-      setFormValues({ ...record, id: result.model.id });
+      keep({ ...record, id: result.model.id });
       return result.model;
     } finally {
       isSaving.current = false;

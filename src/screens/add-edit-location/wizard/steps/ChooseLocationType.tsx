@@ -25,7 +25,7 @@ const radioOptions = locationTypeOptions.map(({ value, label, description, image
 export function ChooseLocationType() {
   const { navigate } = useSafeNavigation();
   const { goBack } = useAddEditWizardNavigation();
-  const { setFormValues, setMapState, goToPreviousStep } = useAddEditWizardContext();
+  const { startOver, setMapState, goToPreviousStep } = useAddEditWizardContext();
   const { selectedOption, watchValues } = useFormSelection({ options: locationTypeOptions });
   const [{ height }, onFooterLayout] = useComponentDimensions();
   useFocus('ChooseLocationType');
@@ -39,7 +39,7 @@ export function ChooseLocationType() {
     const { value, category, detailedCategory, type, nextStep } = selectedOption;
     setMapState(undefined);
     AnalyticsService.event(locationAddTypeClick, { locationType: value });
-    setFormValues({ category, detailedCategory, type });
+    startOver({ category, detailedCategory, type });
     navigate('AddEditLocation', { screen: nextStep, params: { mode: value } });
   };
   return (
