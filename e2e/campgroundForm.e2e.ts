@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
@@ -60,6 +60,18 @@ async function edit(button: string, fill: () => Promise<void>) {
   await shown('Done').waitFor({ state: 'detached' });
 }
 
+/** Until nothing hides the element any more, neither the edge of a scroll view nor what lies above it. */
+async function waitForView(element: Locator) {
+  await element.waitFor();
+  await element.evaluate(async (node) => {
+    const isInView = () => {
+      const { left, top, width, height } = node.getBoundingClientRect();
+      return node.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    };
+    while (!isInView()) await new Promise(requestAnimationFrame);
+  });
+}
+
 /** The bodies of all writes of campgrounds from now on. */
 function watchWrites() {
   const writes: { method: string; attributes: object; relationships: object }[] = [];
@@ -79,8 +91,12 @@ test('every section of an established campground, sent once the server takes it'
   await edit('Add General', async () => {
     await page.getByLabel('Campground Description').fill('Under old pines');
     await page.getByLabel('Campsite Count').fill('07');
+    // On a turned phone the sheet shows one field at a time.
+    await page.setViewportSize({ width: 844, height: 390 });
+    await page.getByRole('switch').locator('visible=true').scrollIntoViewIfNeeded();
     await press('Done');
-    await shown('Campsite count is not a number').waitFor();
+    await waitForView(shown('Campsite count is not a number'));
+    await page.setViewportSize({ width: 390, height: 844 });
     await page.getByLabel('Campsite Count').fill('12');
   });
   await edit('Add Contact Information', async () => {

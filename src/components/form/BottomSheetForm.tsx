@@ -1,5 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, type ReactElement, type ReactNode, useRef } from 'react';
+import type { View as PlatformView, ScrollView } from 'react-native';
 import { useInsetsPadding } from '@/components/hooks';
 import { useComponentDimensions } from '@/components/hooks/useComponentDimensions';
 import { ScaledStyleSheet, type SpacingName, standardsParser } from '@/components/theme';
@@ -37,18 +38,27 @@ export function BottomSheetForm({
 }: BottomSheetFormProps) {
   const { bottom } = useInsetsPadding();
   const [action, onActionLayout] = useComponentDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const body = useRef<PlatformView>(null);
   const spaceBelow = bottom + action.height + standardsParser(paddingBottom, true);
   return (
-    <Form initialValues={changeset} disableHeader {...formProps}>
+    <Form
+      initialValues={changeset}
+      disableHeader
+      scrollViewRef={scrollView}
+      containerViewRef={body}
+      {...formProps}
+    >
       {/* The sheet reaches below the screen: the bar is pinned to the part that shows. */}
       <View style={styles.visible}>
         <BottomSheetScrollView
+          ref={scrollView}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           style={[styles.scroll, { height: contentHeight }]}
           contentContainerStyle={styles.content}
         >
-          <View.Column onLayout={onContentLayout}>
+          <View.Column setRef={body} onLayout={onContentLayout}>
             {children}
             {/* No padding: browsers report no new layout when that grows. */}
             <View style={{ height: spaceBelow }} />

@@ -1,10 +1,12 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import type { ScrollView as PlatformScrollView } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { standardsParser, useComponentDimensions, View } from '@/components';
 import { FormGroup } from '@/components/form';
 import { BottomAction } from '@/components/form/BottomAction';
 import { type FieldOverride, FormFieldContext } from '@/components/form/FormFieldContext';
 import { useFormActions } from '@/components/form/useForm';
+import { useInsets } from '@/components/hooks';
 import { ScrollView } from '@/components/scroll';
 import { FrameWidth, useColumn } from '@/components/scroll/column';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
@@ -42,8 +44,12 @@ export function CampgroundNameAndLocation() {
   const fields = useLocationFields();
   const drawField = useCallback<FieldOverride>((field) => fields[field.type]?.(field), [fields]);
 
+  const scrollView = useRef<PlatformScrollView>(null);
+  const nameTop = useRef(0);
+  const { header } = useInsets();
   const goOn = () => {
     const errors = validate?.(['name', 'latitude', 'longitude']);
+    if (errors?.name) scrollView.current?.scrollTo({ y: nameTop.current - header });
     if (errors?.latitude || errors?.longitude) dispatch(showPrompt(needsLocation));
     if (!errors) navigation.navigate('CampgroundForm');
   };
@@ -54,6 +60,7 @@ export function CampgroundNameAndLocation() {
       <ScrollView
         isAnimated
         isKeyboardAvoiding
+        scrollViewRef={scrollView}
         fullWidth
         keyboardShouldPersistTaps="handled"
         onScroll={onScroll}
@@ -63,7 +70,13 @@ export function CampgroundNameAndLocation() {
         <FormFieldContext value={drawField}>
           <FrameWidth width={columnWidth + 2 * standardsParser('mediumLarge')}>
             {nameAndLocation.formConfig.children.map((group) => (
-              <View.Column key={group.name} marginTop="mediumLarge">
+              <View.Column
+                key={group.name}
+                marginTop="mediumLarge"
+                onLayout={({ nativeEvent }) => {
+                  if (group.name === 'name') nameTop.current = nativeEvent.layout.y;
+                }}
+              >
                 <FormGroup field={group} depth={1} />
               </View.Column>
             ))}

@@ -9,7 +9,10 @@ import { useCampgroundPoint } from './useCampgroundPoint';
 
 function LocationAction({ isRaised, ...props }: ActionButtonProps & { isRaised?: boolean }) {
   return (
-    <View.Row marginHorizontal="mediumLarge" style={isRaised && { marginTop: -standardsParser('base') }}>
+    <View.Row
+      marginHorizontal="mediumLarge"
+      style={isRaised && { marginTop: -standardsParser('base', true) }}
+    >
       <View.Column marginRight="small">
         <ActionButton id="dropPin" size="largeSmall" {...props} />
       </View.Column>
