@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { restartOffline, waitForApp, watchScreens } from './offline';
 
 const inBend = {
   permissions: ['geolocation', 'notifications'],
@@ -104,6 +105,20 @@ test('a link alone opens the whole page, and nothing moves while the rest arrive
 test('a link to a place that is gone says so', async () => {
   await page.goto(`${APP_URL}/camping/999999`);
   await heading('This place isn’t here').waitFor();
+});
+
+test('a link by name that was opened without a connection leads to its place when that is back', async () => {
+  const waitForScreens = watchScreens(page);
+  await page.goto(`${APP_URL}/search`);
+  await waitForApp(page);
+  await waitForScreens();
+  await page.evaluate(() => history.replaceState(null, '', '/camping/oregon/kettle-rim-campground'));
+  const reconnect = await restartOffline(page);
+  await button('Try again').waitFor();
+  await reconnect();
+  await heading('Kettle Rim Campground').waitFor();
+  await button('Back').click();
+  await page.waitForURL(`${APP_URL}/search`);
 });
 
 test('what could not be loaded comes with its photos when tried again', async () => {

@@ -37,6 +37,12 @@ afterEach(async () => {
   expect(app.errors).toEqual([]);
 });
 
+/** The button lies behind the tab bar until the sheet with the stops is up. */
+async function organize() {
+  await shown(/^[\d,]+ Miles$/).click();
+  await shown('Organize My Stops').click();
+}
+
 /** The names of the stops by their handles, from top to bottom: in the page they stand in any order. */
 const getRows = () =>
   page.evaluate(() =>
@@ -77,7 +83,7 @@ async function dragBelow(name: string, other: string) {
 }
 
 test('stops that were dragged stay in their new order', async () => {
-  await shown('Organize My Stops').click();
+  await organize();
   await shown('Update My Trip').waitFor();
   const [start, first, second, ...others] = (await getRows()) as string[];
   await dragBelow(first, second);
@@ -86,7 +92,7 @@ test('stops that were dragged stay in their new order', async () => {
   await page.getByTestId('trip-organize-stops-list').waitFor({ state: 'detached' });
 
   await page.reload();
-  await shown('Organize My Stops').click();
+  await organize();
   await shown('Update My Trip').waitFor();
   expect(await getRows()).toEqual(expected);
 });
@@ -94,7 +100,7 @@ test('stops that were dragged stay in their new order', async () => {
 test('a stop is dragged further than the screen reaches', async () => {
   await page.goto(`${APP_URL}/trips`);
   await shown('Forty stops around the West').click();
-  await shown('Organize My Stops').click();
+  await organize();
   await shown('Update My Trip').waitFor();
   const [, dragged] = (await getRows()) as string[];
   await pickUp(dragged);
