@@ -2,12 +2,13 @@ import { BottomSheetModal, type BottomSheetModalProps, BottomSheetModalProvider 
 import { Portal } from '@gorhom/portal';
 import { type Ref, useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { useLatestCallback } from '../hooks/useLatestCallback';
 import { FrameWidth, useColumn } from '../scroll/column';
 import { View } from '../view';
 import { useSheetFocus } from './useSheetFocus';
 
-type Props<Data> = Omit<BottomSheetModalProps<Data>, 'ref'> & {
+type Props<Data> = Omit<BottomSheetModalProps<Data>, 'ref' | 'animatedIndex'> & {
   ref?: Ref<BottomSheetModal<Data>>;
   /** Takes a step back inside the sheet, and tells whether there was one. Else Escape and the back button close it. */
   goBack?(): boolean;
@@ -17,13 +18,23 @@ type Props<Data> = Omit<BottomSheetModalProps<Data>, 'ref'> & {
 export function ModalSheet<Data = unknown>({ ref, goBack, onChange, children, ...props }: Props<Data>) {
   const { width, margin } = useColumn();
   const sheet = useRef<BottomSheetModal<Data>>(null);
+  /** Follows the sheet from -1, closed, to its first snap point, 0. */
+  const position = useSharedValue(-1);
   const setSheet = useCallback(
     (handle: BottomSheetModal<Data> | null) => {
-      sheet.current = handle;
-      if (typeof ref === 'function') ref(handle);
-      else if (ref) ref.current = handle;
+      const controls = handle && {
+        ...handle,
+        dismiss(...args: Parameters<typeof handle.dismiss>) {
+          handle.dismiss(...args);
+          // A sheet that shows no movement yet ignores the call and rises; the second takes it away at once.
+          if (position.value <= -1) handle.dismiss();
+        },
+      };
+      sheet.current = controls;
+      if (typeof ref === 'function') ref(controls);
+      else if (ref) ref.current = controls;
     },
-    [ref],
+    [ref, position],
   );
   const [isPresented, setIsPresented] = useState(false);
   const leave = useLatestCallback(() => {
@@ -42,6 +53,7 @@ export function ModalSheet<Data = unknown>({ ref, goBack, onChange, children, ..
             accessibilityRole={null}
             accessibilityLabel={null}
             {...props}
+            animatedIndex={position}
             ref={setSheet}
             onChange={(index, ...rest) => {
               setIsPresented(index !== -1);
