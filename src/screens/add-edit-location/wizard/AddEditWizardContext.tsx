@@ -23,6 +23,8 @@ interface AddEditWizard {
   startOver(values: LocationRecord): void;
   /** How many places were begun. An answer may come when the user is at the next one. */
   placesBegun: RefObject<number>;
+  /** What was saved last, also when the user has begun another place since. */
+  lastSaved: RefObject<LocationRecord | null>;
   /** Where the user last confirmed a point, so that the map opens there again. */
   mapState?: { zoomLevel?: number };
   setMapState: Dispatch<SetStateAction<{ zoomLevel?: number } | undefined>>;
@@ -54,6 +56,7 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
   const [location, setLocation] = useState<LocationModel>();
   const goToPreviousStep = useRef<() => void>(null);
   const placesBegun = useRef(0);
+  const lastSaved = useRef<LocationRecord>(null);
   const updateForm = useCallback(
     (values: LocationRecord) => setFormValues((current) => ({ ...current, ...values })),
     [],
@@ -69,6 +72,7 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
       setFormValues,
       startOver,
       placesBegun,
+      lastSaved,
       mapState,
       setMapState,
       isEditMode,

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { connectFakeApi } from '@/actions/testing/createTestStore';
+import { connectFakeApi, setReachable } from '@/actions/testing/createTestStore';
+import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { AddEditWizardContextProvider, useAddEditWizardContext } from '../AddEditWizardContext';
 import { useFormSubmit } from './useFormSubmit';
 
@@ -19,7 +20,7 @@ function open() {
   const answerAll = () => act(() => api.answerAll());
   const getStored = () => [...api.resources.values()].map(({ attributes }) => attributes);
   act(() => result.current.startOver(well));
-  return { wizard: result, save, answerAll, getStored };
+  return { wizard: result, store, save, answerAll, getStored };
 }
 
 test('a late answer leaves the next place alone', async () => {
@@ -40,4 +41,19 @@ test('a point that was moved during a save goes out with the next one', async ()
   await save();
   await answerAll();
   expect(getStored()).toEqual([expect.objectContaining({ name: 'Well', latitude: 45 })]);
+});
+
+test.each([
+  ['another kind of the same place', { detailedCategory: 'public' }, ['public']],
+  ['another place', { name: 'Elk Flat' }, ['private', 'private']],
+])('without a connection, after going back to the kinds: %s', async (_what, changes, expected) => {
+  const { wizard, save, store } = open();
+  act(() => setReachable(store, false));
+  const camp = { ...well, type: 'campgrounds', detailedCategory: 'private' } as const;
+  act(() => wizard.current.startOver(camp));
+  await save();
+  act(() => wizard.current.startOver({ ...camp, latitude: 44.5001, ...changes }));
+  await save();
+  const waiting = selectModelsPendingSave(store.getState()) as { detailedCategory?: string }[];
+  expect(waiting.map(({ detailedCategory }) => detailedCategory)).toEqual(expected);
 });
