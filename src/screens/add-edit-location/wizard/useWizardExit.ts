@@ -1,13 +1,7 @@
-import {
-  NavigationContainerRefContext,
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import { useContext, useLayoutEffect, useState } from 'react';
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import { getScreenPlace, removeFromStack } from '@/screens/auth/exits/screenPlace';
+import { useCloseScreen } from '@/screens/auth/exits/useCloseScreen';
 
 /**
  * Closes the wizard from its own route. A browser's history can bring back the steps of a wizard that was closed, but
@@ -15,12 +9,8 @@ import { getScreenPlace, removeFromStack } from '@/screens/auth/exits/screenPlac
  */
 export function useWizardExit() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const container = useContext(NavigationContainerRefContext);
   const { key } = useRoute();
-  const exit = useLatestCallback(() => {
-    const place = getScreenPlace(container, key);
-    if (place) removeFromStack(navigation, place);
-  });
+  const exit = useLatestCallback(useCloseScreen());
   const [isOver] = useState(() =>
     navigation.getState().routes.some((route) => route.key === key && route.state !== undefined),
   );
