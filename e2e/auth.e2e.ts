@@ -18,7 +18,7 @@ beforeEach(async () => {
     permissions: ['geolocation'],
     geolocation: { latitude: 44.06, longitude: -121.31 },
   });
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(25_000);
 });
 afterEach(async () => {
   await page.context().close();

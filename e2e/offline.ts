@@ -44,6 +44,7 @@ export function watchScreens(page: Page) {
 }
 
 export async function waitForApp(page: Page) {
-  await page.getByTestId('searchTab').waitFor();
+  // Beneath a page above the tabs it is hidden.
+  await page.getByTestId('searchTab').waitFor({ state: 'attached' });
   await page.waitForFunction(() => quarvel.persistor.getState().bootstrapped);
 }

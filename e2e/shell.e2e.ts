@@ -49,6 +49,8 @@ test('a sheet that is closed as it begins to rise stays closed', async () => {
     find('add_bottom_sheet_close_button')?.click();
   });
   await rows.first().waitFor({ state: 'detached', timeout: 5000 });
+  // A second press within a quarter of a second counts as a slip of the finger.
+  await page.waitForTimeout(300);
   await page.getByTestId('add_tab_item').click();
   await rows.first().click({ trial: true });
 });

@@ -21,6 +21,8 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
   const [options, setOptions] = useState<BottomSheetOptions>();
   const [isPresented, setIsPresented] = useState(false);
   const [isDrawn, setIsDrawn] = useState(false);
+  /** Whether the last call was `show`. A sheet that is sent down as it rises can still report that it is up. */
+  const isWanted = useRef(false);
 
   // A closed sheet shows nothing: the screens come first.
   useEffect(() => startTransition(() => setIsDrawn(true)), []);
@@ -33,6 +35,7 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
         handle,
         backdrop,
       });
+      isWanted.current = true;
       setIsPresented(true);
     },
     [],
@@ -43,6 +46,7 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
     setIsPresented(false);
   }, []);
   const dismiss = useCallback(() => {
+    isWanted.current = false;
     if (sheetRef.current) sheetRef.current.close();
     else clear();
   }, [clear]);
@@ -58,7 +62,7 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
               ref={sheetRef}
               options={options}
               isPresented={isPresented}
-              onPresentedChange={setIsPresented}
+              onPresentedChange={(isUp) => setIsPresented(isUp && isWanted.current)}
               onClosed={clear}
             />
           </Suspense>

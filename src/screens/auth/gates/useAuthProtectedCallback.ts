@@ -4,8 +4,9 @@ import { useBottomSheet } from '@/components/bottomSheet';
 import type { ScreenMode } from '@/components/hooks';
 import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
 import { selectCurrentUser } from '@/store/models/selectors';
-import { useAppSelector } from '@/store/react';
+import { useAppSelector, useAppStore } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
+import type { RootState } from '@/store/types';
 import { selectBypassOnboardingRequirement } from '@/store/ui/uiSelectors';
 import { isOnboarded } from '../exits/isOnboarded';
 import { decideCall, type GateEvent, type GateMemory } from './callbackGate';
@@ -27,50 +28,65 @@ type Screen = ContextType<typeof NavigationContext>;
 const getSurroundings = (screen: Screen): NonNullable<Screen>[] =>
   screen ? [screen, ...getSurroundings(screen.getParent())] : [];
 
+const selectIsAllowed = (state: RootState) =>
+  selectIsAuthenticated(state) &&
+  isOnboarded(selectCurrentUser(state), selectBypassOnboardingRequirement(state));
+
 /** Guards an action: who is signed out is sent through the sign-in flow first. */
 export function useAuthProtectedCallback<Args extends unknown[]>(
   action: ((...args: Args) => unknown) | undefined,
   options: ProtectedCallbackOptions = {},
 ) {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const user = useAppSelector(selectCurrentUser);
-  const bypassesOnboarding = useAppSelector(selectBypassOnboardingRequirement);
-  const isAllowed = isAuthenticated && isOnboarded(user, bypassesOnboarding);
+  const isAllowed = useAppSelector(selectIsAllowed);
+  const { getState } = useAppStore();
   const navigation = useSafeNavigation();
   const route = useSafeRoute();
   const memory = useRef<GateMemory<Args>>({});
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const latest = useRef({ action, options, isAllowed, navigation, route });
+  const latest = useRef({ action, options, navigation, route });
   useLayoutEffect(() => {
-    latest.current = { action, options, isAllowed, navigation, route };
+    latest.current = { action, options, navigation, route };
   });
 
-  const tell = useCallback((event: GateEvent<Args>) => {
-    const { action, options, isAllowed, navigation, route } = latest.current;
-    const { screenModeOverride, referralScreen } = options;
-    const situation = { ...options, isAllowed, hasAction: Boolean(action), routeName: route?.name };
-    const decision = decideCall(memory.current, event, situation);
-    memory.current = decision.memory;
+  const tell = useCallback(
+    (event: GateEvent<Args>) => {
+      const { action, options, navigation, route } = latest.current;
+      const { screenModeOverride, referralScreen } = options;
+      const isAllowed = selectIsAllowed(getState());
+      const situation = { ...options, isAllowed, hasAction: Boolean(action), routeName: route?.name };
+      const decision = decideCall(memory.current, event, situation);
+      memory.current = decision.memory;
 
-    if (decision.opensFlow) {
-      const params = { screenModeOverride, referralScreen, entryMethod: 'useAuthProtectedCallback' } as const;
-      timer.current = setTimeout(() => navigation.navigate('AuthActions', params), flowDelayMs);
-    }
-    const args = decision.run;
-    if (!args) return;
-    if (!referralScreen) return void action?.(...args);
-    // Back to the open screen with its parameters, also where the route would open anew.
-    navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
-    // A browser has to see the flow go first: its way back would else lead through it.
-    if (event.type === 'resume') setTimeout(() => action?.(...args), 0);
-    else action?.(...args);
-  }, []);
+      if (decision.opensFlow) {
+        const params = {
+          screenModeOverride,
+          referralScreen,
+          entryMethod: 'useAuthProtectedCallback',
+        } as const;
+        timer.current = setTimeout(() => navigation.navigate('AuthActions', params), flowDelayMs);
+      }
+      const args = decision.run;
+      if (!args) return;
+      if (!referralScreen) return void action?.(...args);
+      // Back to the open screen with its parameters, also where the route would open anew.
+      navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
+      // A browser has to see the flow go first: its way back would else lead through it.
+      if (event.type === 'resume') setTimeout(() => action?.(...args), 0);
+      else action?.(...args);
+    },
+    [getState],
+  );
 
   const screen = useContext(NavigationContext);
   const { isPresented } = useBottomSheet();
   useEffect(() => {
-    const forget = () => tell({ type: 'forget' });
+    // The sign-in flow may close before this component hears of the user who has just signed in.
+    const forget = () => {
+      tell({ type: 'resume' });
+      tell({ type: 'forget' });
+    };
     // The Add tab is no screen that could come into focus, but the tabs around it do.
     const stops = getSurroundings(screen).map((around) => around.addListener('focus', forget));
     return () => {
