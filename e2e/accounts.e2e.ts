@@ -118,7 +118,11 @@ test('a forgotten password is replaced by way of the link in the e-mail', async 
 
   const token = /reset_password_token=(\S+)/.exec(printed.join('\n'))?.[1];
   const told: string[] = [];
-  page.on('request', async (request) => void told.push((await request.allHeaders()).referer ?? ''));
+  page.on('request', async (request) => {
+    // Requests of a page that was left meanwhile can't tell any more.
+    const { referer = '' } = await request.allHeaders().catch(() => ({}) as Record<string, string>);
+    told.push(referer);
+  });
   await page.goto(`${APP_URL}/password/reset?email=camper%2540quarvel.test&reset_password_token=${token}`);
   await field('New Password').fill('under the stars');
   expect([page.url(), ...told].join()).not.toContain(token);

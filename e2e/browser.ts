@@ -1,6 +1,6 @@
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core';
 import { createServer, type ServerOptions } from '../backend/server';
 
 /** The address that the build's settings name; each test's browser finds its own backend there. */
@@ -62,6 +62,23 @@ export const getBrowserOptions = (address: string) => ({
   ],
 });
 
+const PRESS_GAP_MS = 300;
+
+/** The app takes a second press within a quarter of a second for a slip of the finger. On a fast machine tests slip. */
+function pressLikePeople(page: Page) {
+  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
+  if (Object.hasOwn(locators, 'pressesSlowly')) return;
+  const { click } = locators;
+  let lastPress = 0;
+  async function clickSlowly(this: Locator, options?: Parameters<Locator['click']>[0]) {
+    const gap = lastPress + PRESS_GAP_MS - Date.now();
+    if (gap > 0) await new Promise((resolve) => setTimeout(resolve, gap));
+    await click.call(this, options);
+    lastPress = Date.now();
+  }
+  Object.assign(locators, { click: clickSlowly, pressesSlowly: true });
+}
+
 /** Starts a fresh backend with the release build, and a phone-sized browser on it. */
 export async function openApp(options: ServerOptions = {}): Promise<TestApp> {
   if (!existsSync(join(WEB_BUILD, 'index.html')))
@@ -73,6 +90,7 @@ export async function openApp(options: ServerOptions = {}): Promise<TestApp> {
   const newPage = async (options: BrowserContextOptions = {}) => {
     const context = await browser.newContext({ ...phone, ...options });
     const page = await context.newPage();
+    pressLikePeople(page);
     page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
     return page;
   };

@@ -65,7 +65,13 @@ test('a new campground is saved where its pin stands, with an operator chosen on
   await page.mouse.down();
   await page.mouse.move(x + width / 4, y + height / 3, { steps: 5 });
   await page.mouse.up();
-  const longitude = await page.getByPlaceholder('Longitude').inputValue();
+  // The map still draws the last of the drag.
+  const readLongitude = () => page.getByPlaceholder('Longitude').inputValue();
+  let longitude = '';
+  while (longitude !== (await readLongitude())) {
+    longitude = await readLongitude();
+    await page.waitForTimeout(1000);
+  }
   await save();
 
   await page.getByText(/^This campground has been successfully added/).waitFor();
