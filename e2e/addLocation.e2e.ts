@@ -71,6 +71,12 @@ async function findOnMap(id: string, filter: string, position: { latitude: numbe
   // Who stands at a campground is asked for a report.
   if (filter === 'Dispersed Camping') await press('Maybe Later');
   await shown(/^\d+ Results?$/).waitFor();
+  // Searching before the map has come to the camper would search where it stands.
+  await page.waitForFunction(
+    ({ longitude }) =>
+      Math.abs((quarvel.store.getState().map.search_tab?.coordinates?.[0] ?? 0) - longitude) < 0.5,
+    position,
+  );
   await page.getByTestId('mapSearchField').click();
   await page.getByRole('checkbox', { name: filter }).click();
   await shown('View 1 Result').click();
