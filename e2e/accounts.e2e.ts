@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { holdRequests } from './holdRequests';
@@ -36,51 +36,46 @@ const request = (name: string, body?: object) =>
 /** The one on top: screens below stay in the page. */
 const field = (name: string) => page.getByRole('textbox', { name, exact: true }).last();
 const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
-/** A second press within a quarter of a second counts as a slip of the finger. */
-async function press(control: Locator) {
-  await page.waitForTimeout(300);
-  await control.click();
-}
 
 const seeText = (text: string | RegExp) => page.getByText(text).last().waitFor();
 
 const openAuthActions = () => page.evaluate(() => quarvel.navigation.navigate('AuthActions'));
 
 async function openSignIn() {
-  await press(page.getByTestId('sign_in'));
+  await page.getByTestId('sign_in').click();
   await seeText('Welcome Back');
 }
 
 async function signIn(email: string, password = 'campfire') {
   await field('Email').fill(email);
   await field('Password').fill(password);
-  await press(page.getByTestId('signInButton'));
+  await page.getByTestId('signInButton').click();
 }
 
 /** A user with a camper type is back where the sign-in was asked for. */
 const seeSignedIn = () => page.getByTestId('profileAccountTab').click();
 
 async function signOut() {
-  await press(button('Sign Out'));
-  await press(page.getByTestId('right'));
+  await button('Sign Out').click();
+  await page.getByTestId('right').click();
   await page.getByTestId('sign_in').waitFor();
 }
 
 test('joining asks for what is missing, and welcomes the new user', async () => {
   await openAuthActions();
-  await press(button('Continue with Email'));
-  await press(button('Join'));
+  await button('Continue with Email').click();
+  await button('Join').click();
   await seeText('Name is required');
   await field('First and Last Name').fill('Ada Pine');
   await field('Email').fill('camper@quarvel.test');
   await field('Password').fill('campfire');
-  await press(button('Join'));
+  await button('Join').click();
   await seeText('Email has already been taken.');
   await request('faults', { path: 'api/users$', method: 'POST', status: 503, times: 1 });
-  await press(button('Join'));
+  await button('Join').click();
   await seeText('Something went wrong on our side.');
   await field('Email').fill('ada@quarvel.test');
-  await press(button('Join'));
+  await button('Join').click();
   await seeText('Now help us personalize');
 });
 
@@ -92,12 +87,12 @@ test('signing in stays on the form until somebody is signed in', async () => {
   await signIn('camper@quarvel.test');
   await seeText('Something went wrong on our side.');
   await page.context().setOffline(true);
-  await press(page.getByTestId('signInButton'));
+  await page.getByTestId('signInButton').click();
   await seeText('no network connection');
   await page.context().setOffline(false);
   const sent: string[] = [];
   page.on('request', (request) => void sent.push(request.url()));
-  await press(field('Password'));
+  await field('Password').click();
   await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
   await seeSignedIn();
@@ -106,14 +101,14 @@ test('signing in stays on the form until somebody is signed in', async () => {
 
 test('a forgotten password is replaced by way of the link in the e-mail', async () => {
   await openSignIn();
-  await press(button('Forgot Password?'));
+  await button('Forgot Password?').click();
   await field('Email').fill('camper@quarvel.test');
   await request('faults', { path: 'reset-password', status: 503, times: 1 });
-  await press(button('Send Email'));
+  await button('Send Email').click();
   await seeText('Something went wrong on our side.');
-  await press(button('Send Email'));
+  await button('Send Email').click();
   await seeText('Check Your Email!');
-  await press(button('Got It'));
+  await button('Got It').click();
   await seeText('Welcome Back');
 
   const token = /reset_password_token=(\S+)/.exec(printed.join('\n'))?.[1];
@@ -127,15 +122,15 @@ test('a forgotten password is replaced by way of the link in the e-mail', async 
   await field('New Password').fill('under the stars');
   expect([page.url(), ...told].join()).not.toContain(token);
   await field('Re-enter New Password').fill('under the star');
-  await press(button('Update'));
+  await button('Update').click();
   await seeText('must match password');
   await field('Re-enter New Password').fill('under the stars');
   await request('faults', { path: 'reset-password', status: 503, times: 1 });
-  await press(button('Update'));
+  await button('Update').click();
   await seeText('Something went wrong on our side.');
-  await press(button('Update'));
+  await button('Update').click();
   await seeText('Your Password has been updated.');
-  await press(button('Ok'));
+  await button('Ok').click();
   await page.getByTestId('meTab').click();
   await seeSignedIn();
 });
@@ -144,18 +139,18 @@ test('a changed password counts from the next sign-in on', async () => {
   await openSignIn();
   await signIn('camper@quarvel.test');
   await seeSignedIn();
-  await press(button('Change Password'));
+  await button('Change Password').click();
   await field('Current Password').fill('wrong');
   await field('New Password').fill('under the stars');
-  await press(button('Save'));
+  await button('Save').click();
   await seeText('Current password is invalid.');
   await field('Current Password').fill('campfire');
   const release = await holdRequests(page, 'PATCH', /users\//);
   const saved = page.waitForResponse((answer) => answer.request().method() === 'PATCH');
-  await press(button('Save'));
+  await button('Save').click();
   // Whoever leaves meanwhile stays on the screen they have gone to.
   await page.goBack();
-  await press(button('Edit Profile'));
+  await button('Edit Profile').click();
   await field('First Name').waitFor();
   release();
   await saved;
@@ -171,7 +166,7 @@ test('a changed password counts from the next sign-in on', async () => {
 test('a profile is saved with its photo, and without it when storage is down', async () => {
   const pickPhoto = async () => {
     const chooser = page.waitForEvent('filechooser');
-    await press(button('Edit Photo'));
+    await button('Edit Photo').click();
     await (await chooser).setFiles('assets/images/icon_user.png');
   };
   const getUser = async () => {
@@ -184,14 +179,14 @@ test('a profile is saved with its photo, and without it when storage is down', a
   await openSignIn();
   await signIn('camper@quarvel.test');
   await seeSignedIn();
-  await press(button('Edit Profile'));
+  await button('Edit Profile').click();
   await pickPhoto();
   await field('First Name').fill('Robin');
   await page.getByRole('checkbox', { name: 'RV' }).click();
   await page.getByTestId('select_button_region').click();
   await page.getByRole('textbox').last().fill('Moab');
   await page.getByText('Moab', { exact: true }).last().click();
-  await press(button('Save Changes'));
+  await button('Save Changes').click();
   await field('First Name').waitFor({ state: 'detached' });
   const saved = await getUser();
   expect(saved).toMatchObject({
@@ -201,11 +196,11 @@ test('a profile is saved with its photo, and without it when storage is down', a
   });
   expect(saved['avatar-url']).toContain('/storage/files/avatar/');
 
-  await press(button('Edit Profile'));
+  await button('Edit Profile').click();
   await pickPhoto();
   await request('faults', { path: 'storage/upload', status: 503 });
   await field('First Name').fill('Sky');
-  await press(button('Save Changes'));
+  await button('Save Changes').click();
   await seeText('the photo could not be uploaded');
   expect(await getUser()).toMatchObject({ 'first-name': 'Sky', 'avatar-url': saved['avatar-url'] });
 });
@@ -217,8 +212,8 @@ test('a profile without a camper type shows what is missing', async () => {
   await openSignIn();
   await signIn('noa@quarvel.test');
   await seeSignedIn();
-  await press(button('Edit Profile'));
-  await press(button('Save Changes'));
+  await button('Edit Profile').click();
+  await button('Save Changes').click();
   const message = page.getByText('Camper type is required');
   await message.waitFor();
   await page.waitForFunction(
@@ -238,24 +233,24 @@ test('a turned phone gives forms its new width', async () => {
 
 test('feedback is thanked for on the screen beneath', async () => {
   await page.evaluate(() => quarvel.navigation.navigate('Feedback'));
-  await press(button('Submit'));
+  await button('Submit').click();
   await seeText('Feedback is required');
   await field('Feedback').fill('More stars, please');
-  await press(button('Submit'));
+  await button('Submit').click();
   await seeText('Thanks! Your feedback is valued.');
 });
 
 test('a provider can refuse, be cancelled and sign in', async () => {
   const answer = async (provider: string, choice: string, account?: string) => {
-    await press(button(`Continue with ${provider}`));
+    await button(`Continue with ${provider}`).click();
     if (account) await field('Account').fill(account);
-    await press(button(choice));
+    await button(choice).click();
   };
   await openAuthActions();
   await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
   await answer('Google', 'Sign in', 'camper@quarvel.test');
   await page.getByTestId('loading_overlay').waitFor({ state: 'detached' });
-  await press(button('Sign In'));
+  await button('Sign In').click();
   await seeText('Welcome Back');
   expect(await page.getByText('Something went wrong on our side.').count()).toBe(0);
   await answer('Apple', 'Cancel, as the user');
@@ -264,7 +259,7 @@ test('a provider can refuse, be cancelled and sign in', async () => {
   // The attempt starts again by itself.
   await field('Account').fill('camper@quarvel.test');
   await request('faults', { path: 'oauth/token$', status: 503, times: 1 });
-  await press(button('Sign in'));
+  await button('Sign in').click();
   await seeText('Something went wrong on our side.');
   await answer('Google', 'Sign in', 'camper@quarvel.test');
   await seeSignedIn();

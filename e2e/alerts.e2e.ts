@@ -183,8 +183,6 @@ test('going back while an alert is sent makes no second one, and nobody else is 
   await see('Whoops, your Quarvel Alert has an error.');
   await press('Cancel');
   const release = await holdRequests(page, 'POST', /orvo-availability-scans/);
-  // Sooner, it would count as the second half of a double press.
-  await page.waitForTimeout(300);
   await press('Confirm');
   await page.waitForTimeout(400);
   await page.goBack();

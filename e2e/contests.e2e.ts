@@ -69,11 +69,7 @@ test('a camper sees the own position', async () => {
 test('a refused report can be sent again, and its review says so', async () => {
   await page.goto(`${APP_URL}/camping/908`);
   await page.getByText('Report', { exact: true }).first().click();
-  // A second press within a quarter of a second counts as a slip of the finger.
-  const send = async () => {
-    await page.waitForTimeout(300);
-    await page.getByTestId('rightAction').click();
-  };
+  const send = () => page.getByTestId('rightAction').click();
   await send();
   await page.getByText('Reason is required').waitFor();
 

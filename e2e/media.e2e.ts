@@ -167,8 +167,6 @@ test('the viewer opens by its link, turns pages by key and swipe, and plays a vi
 type Files = Parameters<FileChooser['setFiles']>[0];
 
 async function addMedia(files: Files) {
-  // A second press within a quarter of a second counts as a slip of the finger.
-  await page.waitForTimeout(300);
   await page.getByRole('button', { name: 'plus' }).last().click();
   const chooser = page.waitForEvent('filechooser');
   await chooseOption(page, 'Choose from Library...');
