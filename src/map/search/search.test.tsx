@@ -170,6 +170,10 @@ describe('the pins of a map', () => {
     apply({ searchFilters: { drive_time: 'any', region: 'UT' } });
     await waitFor(() => expect(getSearch().driveTime?.shapes).toBeNull());
     expect(fitBounds).toHaveBeenCalledTimes(1);
+    // What is still on its way would count among the requests of the next test.
+    await waitFor(async () =>
+      expect(await asked('locations.geojson')).toContainEqual(expect.stringContaining('=UT')),
+    );
   });
 
   test('only the newest search counts', async () => {
