@@ -202,8 +202,15 @@ test('fuel is searched along the whole trip, and once more when it could not be 
 test('the form of a custom stop stays away from who has gone back', async () => {
   await startMode('customStop');
   await page.getByTestId('got_it').click();
-  await press('Continue');
-  await page.getByLabel('Back to the trip').last().click();
+  const goOn = await page.getByText('Continue', { exact: true }).last().elementHandle();
+  const leave = await page.getByLabel('Back to the trip').last().elementHandle();
+  // Both in one go: the form opens a moment after the press.
+  await page.evaluate(
+    (buttons) => {
+      for (const button of buttons) (button as HTMLElement).click();
+    },
+    [goOn, leave],
+  );
   await page.waitForTimeout(1000);
   expect(new URL(page.url()).pathname).toBe(`/trips/summary/${tripId}`);
 });
