@@ -1,10 +1,17 @@
+import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { addAppLifecycleBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
+import { useAppDispatch } from '@/store/react';
 import { useAppStateCallbacks } from './useAppStateCallbacks';
 
-const onForeground = () => addAppLifecycleBreadcrumb('foreground');
 const onBackground = () => addAppLifecycleBreadcrumb('background');
 
 export function AppStateMonitor() {
+  const dispatch = useAppDispatch();
+  const onForeground = () => {
+    addAppLifecycleBreadcrumb('foreground');
+    // A write can get lost on a weak connection that never counts as gone, so that no reconnect sends it.
+    dispatch(commitModelsPendingSave());
+  };
   useAppStateCallbacks({ onForeground, onBackground });
   return null;
 }
