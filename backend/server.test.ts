@@ -85,7 +85,7 @@ describe('account', () => {
     expect(own).not.toHaveProperty('password');
   });
 
-  test('a new account signs in and has no camper type yet', async () => {
+  test('a new account signs in, and can watch a full campground', async () => {
     const values = { 'full-name': 'Ada Fern', email: 'ada@quarvel.test', password: 'campfire' };
     expect((await call('POST', 'users', document('users', values))).status).toBe(201);
     const taken = await call('POST', 'users', document('users', values));
@@ -95,6 +95,11 @@ describe('account', () => {
     });
     await call.signIn('ada@quarvel.test');
     expect((await call('GET', 'oauth/token/info')).status).toBe(200);
+    const stay = { 'minimum-nights': '2', 'start-date': '2026-06-05', phone: '5415550123' };
+    const { data } = document('orvo-availability-scans', stay);
+    const relationships = { campgrounds: { data: [{ type: 'campgrounds', id: '907' }] } };
+    const scan = { data: { ...data, relationships } };
+    expect((await call('POST', 'orvo-availability-scans', scan)).status).toBe(201);
   });
 });
 

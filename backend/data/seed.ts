@@ -37,8 +37,6 @@ function seedAccounts(db: Database, { now }: SeedOptions): User[] {
       city: 'Bend',
       region: 'OR',
       bio: 'Weekends in a tent, weekdays thinking about it.',
-      totalOrvoScans: 2,
-      remainingOrvoScans: 2,
     }),
     newUser(db, {
       email: 'member@quarvel.test',
