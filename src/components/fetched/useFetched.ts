@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { Fetch } from '@/actions/asFetch';
 import { startFetch } from '@/actions/startFetch';
 import { selectModelsMeta } from '@/store/models/modelsSelectors';
-import { selectIsOffline } from '@/store/network/networkSelectors';
+import { selectIsOffline, selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import type { FetchState } from '@/store/requests/fetchState';
 import { makeSelectFetchState } from '@/store/requests/requestsSelectors';
@@ -21,6 +21,8 @@ export interface Fetched {
 function useHasNextPage(fetch: Fetch | null | undefined) {
   const { type = '', parentId } = fetch?.paging ?? {};
   return useAppSelector((state) => {
+    // The offline database knows no pages: a list near its end would ask again and again.
+    if (selectIsOfflineMode(state)) return false;
     const meta = selectModelsMeta(state)[type];
     return type !== '' && (!meta || meta.id !== parentId || meta.hasNextPage);
   });

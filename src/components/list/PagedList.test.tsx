@@ -4,8 +4,12 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { getUserReviews } from '@/actions/fetch';
 import { quarvelModelInstance } from '@/api/clients';
+import { registerOfflineRouter } from '@/api/offlineRouter';
+import { databaseStatus, OFFLINE_ENABLED, updateDatabase } from '@/offline/databaseSlice';
+import { resetModelMeta, updateModelsById } from '@/store/models/modelsSlice';
 import { selectActiveUserReviewIds } from '@/store/models/selectors/activeIds';
 import { useAppSelector } from '@/store/react';
+import { setSession } from '@/store/session/sessionSlice';
 import { useFetched } from '../fetched';
 import { renderKit, setReachable } from '../testing/renderKit';
 import { PagedList } from './PagedList';
@@ -101,4 +105,34 @@ test('a list goes through failure, pages, a lost connection and a pull', async (
   pull(200);
   await settle();
   expect(pages.slice(4)).toEqual(['1', '2']);
+});
+
+test('without a connection a list asks the offline database once, not for pages', async () => {
+  let asked = 0;
+  registerOfflineRouter(() => async () => {
+    asked += 1;
+    return undefined;
+  });
+  answers = [200, 200];
+  const { store, rerender } = renderKit(<Reviews />);
+  act(() => {
+    const user = { id: '7', type: 'users', capabilities: [OFFLINE_ENABLED] };
+    store.dispatch(setSession({ authToken: 'token', userId: '7', slug: '', email: '' }));
+    store.dispatch(updateModelsById({ users: { 7: user } }));
+    store.dispatch(updateDatabase({ path: '/db', bytes: 1, downloadedAt: 1, version: '2', createdAt: 1 }));
+    store.dispatch(databaseStatus({ status: 'ok' }));
+    setReachable(store, true);
+  });
+  await settle();
+  screen.getByText('Review 2');
+
+  // A restart keeps the rows and the record of their request, but not how many pages there are.
+  act(() => {
+    setReachable(store, false);
+    store.dispatch(resetModelMeta('reviews'));
+  });
+  rerender(<Reviews key="after the restart" />);
+  await settle();
+  screen.getByText('Review 2');
+  expect(asked).toBe(1);
 });
