@@ -29,7 +29,10 @@ function getAskedScreen({ params }: Route, config?: PathConfig): State | undefin
 
 type Params = Record<string, unknown>;
 
-/** What the path of a screen names and only the stack around was given, such as the place that all its screens show. */
+/**
+ * What the path of a screen names and only others were given, such as the place that all screens of a stack show: the
+ * stack around or, where a link opened it, the screen beneath.
+ */
 const getInherited = (path: string, given: Params): Params =>
   pickBy(given, (_, name) => path.split('/').includes(`:${name}`));
 
@@ -44,8 +47,15 @@ function toReadableRoute(route: Route, parent?: PathConfig, given: Params = {}):
   return { ...route, params, state: state && toReadableState(state, config, params) } as Route;
 }
 
-const toReadableState = (state: State, config?: PathConfig, given?: Params): State =>
-  ({ ...state, routes: state.routes.map((route) => toReadableRoute(route, config, given)) }) as State;
+function toReadableState(state: State, config?: PathConfig, given?: Params): State {
+  let known = given;
+  const routes = state.routes.map((route) => {
+    const readable = toReadableRoute(route, config, known);
+    known = { ...readable.params, ...known };
+    return readable;
+  });
+  return { ...state, routes } as State;
+}
 
 /** Opens nothing, as after a reload. */
 const RESET_ADDRESS = '/password-reset';

@@ -307,3 +307,10 @@ test('a link to another place leaves the open page as it is', async () => {
     expect.arrayContaining([['AllMedia', { campgroundId: '43', type: 'campgrounds' }]]),
   ]);
 });
+
+test('the address of a photo names its place, however the page was opened', async () => {
+  await launch('/camping/42');
+  await waitFor(() => expect(getRoute()?.name).toBe('CampgroundDetails'));
+  act(() => NavigationService.navigate('MediaViewer', { type: 'campgrounds', activeMediaItemId: '7' }));
+  await waitFor(() => expect(window.location.pathname).toBe('/camping/42/gallery/7'));
+});
