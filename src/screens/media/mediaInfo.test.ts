@@ -1,5 +1,5 @@
 import { UPLOAD_DIRECTORY } from '@/services/paths';
-import { getFormattedDuration, getMediaItemInfo, type ShownMedia } from './mediaInfo';
+import { canBeShown, getFormattedDuration, getMediaItemInfo, type ShownMedia } from './mediaInfo';
 
 const video = (id: unknown): ShownMedia => ({
   mediaType: 'Video',
@@ -22,6 +22,18 @@ test.each<[string, ShownMedia, object]>([
     { mediaUrl: 'https://photos/a.jpg', isVideo: false, isInvalidVideo: false },
   ],
 ])('%s', (_, item, expected) => expect(getMediaItemInfo(item)).toMatchObject(expected));
+
+test('what has no file yet takes no place among the pictures', () => {
+  const photo = { id: '1', mediaType: 'Photo', mediaUrl: 'https://photos/a.jpg', media: { id: '1' } };
+  const items: ShownMedia[] = [
+    { id: '2', mediaType: 'Photo', mediaUrl: null, media: null },
+    photo,
+    { id: '3', mediaType: 'Video', mediaUrl: null, media: null },
+    { id: '4', mediaType: 'Photo', mediaUrl: `${UPLOAD_DIRECTORY}/b.jpg` },
+    { ...video('aB3_-567890'), id: '5' },
+  ];
+  expect(items.filter(canBeShown).map(({ id }) => id)).toEqual(['1', '4', '5']);
+});
 
 test('a video shows the still of its host', () => {
   expect(getMediaItemInfo(video('aB3_-567890')).mediaUrl).toMatch(

@@ -28,6 +28,12 @@ export function getMediaItemInfo(item: ShownMedia) {
   };
 }
 
+/** Whether there is anything to see yet: a photo whose file never arrived would be a hole, as would a video on its way. */
+export function canBeShown(item: ShownMedia) {
+  const { mediaUrl, isInvalidVideo } = getMediaItemInfo(item);
+  return Boolean(mediaUrl) && !isInvalidVideo;
+}
+
 /** A video's length as minutes and seconds. */
 export function getFormattedDuration({ duration }: { duration?: number | null }) {
   const seconds = Math.round((duration ?? 0) / 1000);

@@ -7,6 +7,7 @@ import type { JoinedReview } from '@/store/models/selectors';
 import { REVIEW_MEDIA_ITEM_COUNT } from '@/utils/counts';
 import { useViewCampground } from '../campground/useViewCampground';
 import { MediaScroll } from '../media/MediaScroll';
+import { canBeShown } from '../media/mediaInfo';
 import { UserAvatar } from '../profile/avatar';
 import { ReviewActions } from './ReviewActions';
 import { useReviewDateLabel } from './useReviewDateLabel';
@@ -53,7 +54,7 @@ export function ReviewBlock(props: ReviewBlockProps) {
   const { review, displayAll = false, onSubHeaderLayout, onTitleLayout } = props;
   const { id, rating, title, body, meta } = review;
   const navigation = useSafeNavigation();
-  const media = useFilteredByAvailable(meta.mediaItems);
+  const media = useFilteredByAvailable(meta.mediaItems).filter(canBeShown);
   const open = displayAll ? undefined : () => navigation.navigate('Review', { reviewId: id });
   return (
     <EventedTouchableOpacity
