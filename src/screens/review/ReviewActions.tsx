@@ -4,6 +4,7 @@ import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
 import type { JoinedReview } from '@/store/models/selectors';
 import { useAppDispatch } from '@/store/react';
+import { useNotice } from '../auth/useNotice';
 import { useShare } from '../campground/share/useShare';
 import { ReportButton } from './ReportButton';
 import { useIsCurrentUser } from './useIsCurrentUser';
@@ -13,9 +14,11 @@ function useDeletePrompt({ id, meta: { campground } }: JoinedReview) {
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
   const route = useSafeRoute();
-  const deleteIt = () => {
+  const showNotice = useNotice();
+  const deleteIt = async () => {
     if (route?.name === 'Review') navigation.goBack();
-    void dispatch(getWriteResult(deleteReview(id)));
+    const { status } = await dispatch(getWriteResult(deleteReview(id)));
+    if (status === 'failed') showNotice('Your review could not be deleted.');
   };
   return () =>
     dispatch(

@@ -6,6 +6,7 @@ import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { JoinedMediaItem } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useNotice } from '../../auth/useNotice';
 import { useShare } from '../../campground/share/useShare';
 import { UserAvatar } from '../../profile/avatar';
 import { getFirstNameFromName } from '../../profile/getFirstNameFromName';
@@ -24,10 +25,12 @@ interface Props {
 function useDeletePrompt({ item, isOnly }: Props, placeName = 'this place') {
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
+  const showNotice = useNotice();
   const what = isImage(item) ? 'photo' : 'video';
-  const deleteIt = () => {
+  const deleteIt = async () => {
     if (isOnly) navigation.goBack();
-    void dispatch(getWriteResult(deleteMediaItem(item.id)));
+    const { status } = await dispatch(getWriteResult(deleteMediaItem(item.id)));
+    if (status === 'failed') showNotice(`Your ${what} could not be deleted.`);
   };
   return () =>
     dispatch(
