@@ -51,7 +51,7 @@ function toReadableState(state: State, config?: PathConfig, given?: Params): Sta
   let known = given;
   const routes = state.routes.map((route) => {
     const readable = toReadableRoute(route, config, known);
-    known = { ...readable.params, ...known };
+    known = { ...known, ...readable.params };
     return readable;
   });
   return { ...state, routes } as State;
