@@ -214,3 +214,29 @@ test('the form of a custom stop stays away from who has gone back', async () => 
   await page.waitForTimeout(1000);
   expect(new URL(page.url()).pathname).toBe(`/trips/summary/${tripId}`);
 });
+
+test('who opens a shared trip again sees what its owner has changed since', async () => {
+  const visitor = await app.newPage();
+  visitor.setDefaultTimeout(20_000);
+  await visitor.goto(`${APP_URL}/trips/summary/${tripId}`);
+  await visitor.getByText('Red rock to the Tetons').last().waitFor();
+  await visitor.evaluate(() => quarvel.persistor.flush());
+
+  await page.evaluate(async (id) => {
+    const { authToken } = quarvel.store.getState().session.session as { authToken: string };
+    await fetch(`/api/trips/${id}`, {
+      method: 'PATCH',
+      headers: { authorization: `Bearer ${authToken}`, 'content-type': 'application/vnd.api+json' },
+      body: JSON.stringify({ data: { id, type: 'trips', attributes: { name: 'Red rock at last' } } }),
+    });
+  }, tripId);
+  let loads = 0;
+  visitor.on('request', (request) => {
+    if (request.url().endsWith(`/trips/${tripId}`)) loads += 1;
+  });
+  await visitor.reload();
+  await visitor.getByText('Red rock at last').last().waitFor();
+  await visitor.waitForTimeout(1000);
+  expect(loads).toBe(1);
+  await visitor.context().close();
+});

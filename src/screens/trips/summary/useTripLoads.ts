@@ -7,9 +7,9 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppSelector, useAppStore } from '@/store/react';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
-import { selectDisplayedTrip } from '../state/displayedTrip';
+import { selectDisplayedTrip, selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
 
-/** Loads the displayed trip when the store lacks it, and its stops after each change of the trip. */
+/** Loads the displayed trip unless it is stored and the user's own, and its stops after each change of the trip. */
 export function useTripLoads() {
   const { dispatch, getState } = useAppStore();
   const navigation = useSafeNavigation();
@@ -18,10 +18,11 @@ export function useTripLoads() {
   const fetched = useFetched(tripId ? getTrip(tripId) : null);
 
   const { load } = fetched;
-  const isStored = Boolean(trip);
+  // A stored trip of somebody else may have changed since, and no list brings the news.
+  const isOwn = useAppSelector(selectIsDisplayedTripCurrentUsers);
   useEffect(() => {
-    if (!isStored) load();
-  }, [isStored, load]);
+    if (!isOwn) load();
+  }, [isOwn, load]);
   useEffect(() => {
     if (trip?.id) void dispatch(startFetch(getTripWaypoints(trip.id)));
   }, [dispatch, trip]);
