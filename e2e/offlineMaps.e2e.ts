@@ -68,11 +68,13 @@ test('a downloaded area is there without a connection', async () => {
   await page.getByText('Select an area to download details.').waitFor();
   await page.waitForTimeout(1500);
   await page.mouse.move(195, 400);
-  for (let turn = 0; turn < 4; turn++) {
+  const download = page.getByText('Download', { exact: true });
+  // A busy map lets a turn of the wheel pass by.
+  for (let turn = 0; turn < 4 || (turn < 20 && !(await download.isVisible())); turn++) {
     await page.mouse.wheel(0, -400);
     await page.waitForTimeout(700);
   }
-  await page.getByText('Download', { exact: true }).click();
+  await download.click();
   await page.getByText('Download in Progress.').waitFor();
 
   await page
