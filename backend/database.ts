@@ -42,6 +42,7 @@ export class Database {
   others = new Map<string, Table<AnyResource>>();
   /** Access tokens issued before this moment (milliseconds) no longer count. */
   accessTokensValidFrom = 0;
+  usedRefreshTokens = new Set<string>();
   /** Campgrounds whose reviews are written when somebody first asks for them. */
   unread = new Set<string>();
   /** The campers who write those. */
@@ -118,6 +119,7 @@ export class Database {
     this.unread.clear();
     this.lastId = 0;
     this.accessTokensValidFrom = 0;
+    this.usedRefreshTokens.clear();
     this.offlineSwitches = {};
     this.shows = this.options.shows ?? [];
     this.remoteValues = {};

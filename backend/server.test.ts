@@ -70,11 +70,11 @@ describe('account', () => {
     await call('POST', '/__test/token-expiry');
     expect((await info(tokens.access_token)).status).toBe(401);
     await new Promise((resolve) => setTimeout(resolve, 5));
-    const renewed = await call('POST', 'oauth/token', {
-      grant_type: 'refresh_token',
-      refresh_token: tokens.refresh_token,
-    });
+    const renew = () =>
+      call('POST', 'oauth/token', { grant_type: 'refresh_token', refresh_token: tokens.refresh_token });
+    const renewed = await renew();
     expect((await info(renewed.body.access_token)).status).toBe(200);
+    expect(await renew()).toMatchObject({ status: 400, body: { error: 'invalid_grant' } });
   });
 
   test('only the owner sees the private attributes, and nobody the password', async () => {

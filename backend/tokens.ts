@@ -1,4 +1,4 @@
-import { createHmac } from 'node:crypto';
+import { createHmac, randomUUID } from 'node:crypto';
 
 // A development server: the key is public on purpose, so that a sign-in outlives a restart of the server.
 const KEY = 'quarvel-development';
@@ -16,14 +16,15 @@ interface Token {
 const sign = (text: string) => createHmac('sha256', KEY).update(text).digest('base64url').slice(0, 24);
 
 export function issueToken(kind: TokenKind, userId: string): string {
-  const body = `${kind}.${userId}.${Date.now().toString(36)}`;
+  // Two of one millisecond differ: a refresh token counts only once.
+  const body = [kind, userId, Date.now().toString(36), randomUUID()].join('.');
   return `${body}.${sign(body)}`;
 }
 
 export function readToken(kind: TokenKind, text: string): Token | null {
-  const [tokenKind, userId, issued, signature] = text.split('.');
+  const [tokenKind, userId, issued, id, signature] = text.split('.');
   if (tokenKind !== kind || !userId || !issued) return null;
-  if (signature !== sign(`${kind}.${userId}.${issued}`)) return null;
+  if (signature !== sign([kind, userId, issued, id].join('.'))) return null;
   const issuedAt = Number.parseInt(issued, 36);
   const expiresAt = issuedAt + LIFETIME_MS[kind];
   return expiresAt > Date.now() ? { userId, issuedAt, expiresAt } : null;

@@ -20,6 +20,14 @@ const providerGrant = /^urn:ietf:params:oauth:grant-type:(apple|facebook|google)
 const userByEmail = (db: Database, email: string | undefined): User | undefined =>
   db.users.all().find((user) => user.email.toLowerCase() === email?.trim().toLowerCase());
 
+/** A refresh token counts once; its answer brings the next. */
+function userOfRefreshToken(db: Database, text = ''): User | undefined {
+  const token = readToken('refresh', text);
+  if (!token || db.usedRefreshTokens.has(text)) return undefined;
+  db.usedRefreshTokens.add(text);
+  return db.users.get(token.userId);
+}
+
 /** Any assertion is believed: it names the account, and a new name makes a new account. */
 function userOfProvider(db: Database, provider: string, assertion: string): User {
   const email = assertion.includes('@') ? assertion : `${provider}@quarvel.test`;
@@ -30,9 +38,7 @@ function userOfProvider(db: Database, provider: string, assertion: string): User
 function userOfGrant(db: Database, body: TokenRequest): User | undefined {
   const provider = providerGrant.exec(body.grant_type ?? '')?.[1];
   if (provider && body.assertion) return userOfProvider(db, provider, body.assertion);
-  if (body.grant_type === 'refresh_token') {
-    return db.users.get(readToken('refresh', body.refresh_token ?? '')?.userId ?? '');
-  }
+  if (body.grant_type === 'refresh_token') return userOfRefreshToken(db, body.refresh_token);
   const user = body.grant_type === 'password' ? userByEmail(db, body.username) : undefined;
   return user && user.password !== '' && user.password === body.password ? user : undefined;
 }

@@ -45,6 +45,10 @@ export function getRequestUrl(path: string, params: QueryParams | null): string 
   return params && Object.keys(params).length > 0 ? `${path}?${serializeQueryParams(path, params)}` : path;
 }
 
+/** Signing in and renewing the token need none, and no other host gets it. */
+const sendWithToken = <Result>(instance: unknown, send: () => Promise<Result>): AppThunk<Promise<Result>> =>
+  instance === clients.authInstance || instance === clients.basicInstance ? send : withTokenRenewal(send);
+
 /** Reads from the API, or from the offline database in offline mode. Throws what failed. */
 export const get =
   <Data = unknown>(path: string, params: QueryParams | null = {}, headers: Headers = {}): Command<Data> =>
@@ -68,14 +72,17 @@ export const get =
 
     dispatch(updateRequests(key, 'GET'));
     try {
-      const answer = await clients[getClientInstanceType(path)].get<Data>(url, {
-        headers: {
-          ...otherHeaders,
-          ...(etag && { 'If-None-Match': etag }),
-          ...getAuthorization(getState(), path),
-        },
-        validateStatus: isSuccessOrUnchanged,
-      });
+      const instance = clients[getClientInstanceType(path)];
+      const send = () =>
+        instance.get<Data>(url, {
+          headers: {
+            ...otherHeaders,
+            ...(etag && { 'If-None-Match': etag }),
+            ...getAuthorization(getState(), path),
+          },
+          validateStatus: isSuccessOrUnchanged,
+        });
+      const answer = await dispatch(sendWithToken(instance, send));
       const isUnchanged = answer.status === 304 && resolved;
       dispatch(
         updateRequests(
@@ -111,9 +118,7 @@ const write =
           validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
           timeout: canRepeat(method, path, body) ? WRITE_LIMIT_MS : 0,
         });
-      // Signing in and renewing the token need none.
-      const answer =
-        instance === clients.authInstance ? await send() : await dispatch(withTokenRenewal(send));
+      const answer = await dispatch(sendWithToken(instance, send));
       if (answer.status === 304)
         AnalyticsService.exception('non-get-304', new Error(), { type: method, path });
       record(answer as Answer);

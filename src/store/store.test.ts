@@ -78,7 +78,7 @@ test('without the tokens of the keychain nobody is signed in', async () => {
   );
   const { store, restored } = start();
   await restored;
-  expect(store.getState().session).toEqual({ session: null, sessionCache: null });
+  expect(store.getState().session).toMatchObject({ session: null, sessionCache: null });
 });
 
 test('only changed slices are written', async () => {

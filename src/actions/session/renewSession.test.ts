@@ -3,6 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { getWriteResult, postList } from '@/actions/write';
 import { updateQuarvelBaseUrls } from '@/api/clients';
+import { get } from '@/api/requests';
 import { registerTokenRenewal } from '@/api/tokenRenewal';
 import { selectCurrentUserId, selectSession } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
@@ -50,6 +51,14 @@ test('writes that meet an old token are sent again with a new one, which is fetc
   const before = (await getPosts('oauth/token')).length;
   const results = await Promise.all(['Coast', 'Desert', 'Snow'].map(createList));
   expect(results.map(({ status }) => status)).toEqual(['stored', 'stored', 'stored']);
+  expect(await getPosts('oauth/token')).toHaveLength(before + 1);
+});
+
+test('reads share that renewal', async () => {
+  const before = (await getPosts('oauth/token')).length;
+  const read = () => store.dispatch(get('availability-scans'));
+  const answers = await Promise.all([createList('Coast'), read(), read()]);
+  expect(answers).toMatchObject([{ status: 'stored' }, { status: 200 }, { status: 200 }]);
   expect(await getPosts('oauth/token')).toHaveLength(before + 1);
 });
 

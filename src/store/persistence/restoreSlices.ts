@@ -7,15 +7,13 @@ import type { RootState } from '../types';
 type Slice = Record<string, unknown>;
 type SliceName = keyof RootState;
 
-/** A field that holds another kind of value than it should gives way to its default. */
+/** What the copy of an older version lacks, or holds as another kind of value, starts from its default. */
 function repairFields(slice: Slice, defaults: Slice): Slice {
-  const repaired = { ...slice };
+  const repaired = { ...defaults, ...slice };
   for (const [field, value] of Object.entries(defaults)) {
-    if (!(field in slice)) continue;
-    const isDamaged = Array.isArray(value)
-      ? !Array.isArray(slice[field])
-      : isPlainObject(value) && !isPlainObject(slice[field]);
-    if (isDamaged) repaired[field] = value;
+    const saved = slice[field];
+    if (isPlainObject(value)) repaired[field] = repairFields(isPlainObject(saved) ? saved : {}, value);
+    else if (Array.isArray(value) && !Array.isArray(saved)) repaired[field] = value;
   }
   return repaired;
 }
