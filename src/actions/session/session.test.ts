@@ -6,6 +6,7 @@ import { updateQuarvelBaseUrls } from '@/api/clients';
 import { NoConnectionError } from '@/api/errors';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { KeyValue } from '@/services/KeyValue';
+import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
@@ -16,11 +17,16 @@ import { firstDrawing } from '@/utils/firstDrawing';
 import { createServer } from '../../../backend/server';
 import { registerSessionHandlers } from '../handlers';
 import { reAuthenticate } from './authenticate';
+import { deleteAccount } from './deleteAccount';
 import { initializeSession } from './initializeSession';
 import { isNewUser } from './isNewUser';
 import { login } from './login';
 import { endSession, logout } from './logout';
 import { requestPasswordReset } from './passwordReset';
+
+jest.mock('@/utils/platform', () => ({ ...jest.requireActual('@/utils/platform') }));
+/** Phones keep a session in their keychain after the sign-out, browsers don't. */
+const actAsPhone = () => jest.replaceProperty(jest.requireMock('@/utils/platform'), 'isWeb', false);
 
 const credentials = { grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' } as const;
 
@@ -40,6 +46,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 beforeEach(async () => {
+  jest.replaceProperty(jest.requireMock('@/utils/platform'), 'isWeb', true);
   await fetch(`${address}/__test/faults`, { method: 'DELETE' });
   resetNavigationToMe.mockClear();
   events.length = 0;
@@ -66,6 +73,7 @@ test('a wrong password is thrown to the form and leaves nobody signed in', async
 });
 
 test('without a connection only the last user signs in again, also after a renewal', async () => {
+  actAsPhone();
   await store.dispatch(login(credentials));
   const { refreshToken = '' } = selectSession(store.getState()) ?? {};
   await store.dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
@@ -79,6 +87,7 @@ test('without a connection only the last user signs in again, also after a renew
 });
 
 test('after a change of the password the new one signs in without a connection, the old one does not', async () => {
+  actAsPhone();
   const username = 'member@quarvel.test';
   await store.dispatch(login({ ...credentials, username }));
   const before = selectSession(store.getState())?.credentials;
@@ -92,6 +101,43 @@ test('after a change of the password the new one signs in without a connection, 
   await expect(store.dispatch(login({ ...credentials, username }))).rejects.toThrow();
   await store.dispatch(login({ ...credentials, username, password: 'lantern' }));
   expect(selectIsAuthenticated(store.getState())).toBe(true);
+});
+
+test('a sign-out in a browser leaves nothing that signs in', async () => {
+  await store.dispatch(login(credentials));
+  await store.dispatch(endSession());
+  expect(store.getState().session).toMatchObject({ session: null, sessionCache: null });
+});
+
+describe('deleting the account', () => {
+  const other = { id: 'client_9', type: 'lists', pendingSave: true, pendingUserId: '9', title: 'Snow' };
+  const signInAndDelete = async (fault: object) => {
+    actAsPhone();
+    const user = await store.dispatch(login({ ...credentials, username: 'new@quarvel.test' }));
+    store.dispatch(updateModelsById({ lists: { [other.id]: other } }));
+    await addFault({ method: 'DELETE', path: 'users', ...fault });
+    await store.dispatch(deleteAccount());
+    while (!store.getState().prompt.config) await new Promise((done) => setTimeout(done, 50));
+    return { user, prompt: store.getState().prompt.config };
+  };
+
+  test('a deletion that fails leaves all as it was', async () => {
+    const { user, prompt } = await signInAndDelete({ status: 503 });
+    expect(prompt).toMatchObject({ title: 'Account Not Deleted' });
+    expect(selectCurrentUser(store.getState())).toEqual(user);
+  });
+
+  test('nothing of it stays, also when the answer got lost', async () => {
+    const { prompt } = await signInAndDelete({ lose: true });
+    expect(prompt).toMatchObject({ title: 'Account Deleted' });
+    const { models, requests, session: left } = store.getState();
+    expect(Object.values(models.modelsById).flatMap((ofType) => Object.values(ofType))).toEqual([other]);
+    expect(left).toMatchObject({ session: null, sessionCache: null });
+    expect(requests.GET).toEqual({});
+    setReachable(store, false);
+    const again = store.dispatch(login({ ...credentials, username: 'new@quarvel.test' }));
+    await expect(again).rejects.toBeInstanceOf(NoConnectionError);
+  });
 });
 
 test('joining signs in; a refused form is told why', async () => {

@@ -79,6 +79,16 @@ test('three pictures at a time', async () => {
   expect(requests).toHaveLength(4);
 });
 
+test('emptying the cache ends what waits and what is under way', async () => {
+  const kept = [1, 2, 3, 4].map((id) => CachedDataService.add(`http://x/${id}.jpg`));
+  jest.advanceTimersByTime(5000);
+  while (requests.length < 3) await new Promise((resolve) => setImmediate(resolve));
+  await CachedDataService.clearAll();
+  await afterPauses(Promise.all(kept));
+  expect([requests.length, await names()]).toEqual([3, ['backup', 'tmp']]);
+  expect(CachedDataService.getTotalSize()).toBe(0);
+});
+
 test('clearing takes only what is the app’s own', async () => {
   const place = async () => {
     const own = ['http-x-jpg', 'cairnly.db3', 'cairnly.db3-wal', 'cairnly.db3.zip'];

@@ -30,6 +30,9 @@ interface CachedFile {
 
 const cachedMedia = new Map<string, CachedFile>();
 
+/** Not after the cache was emptied: what waits for its turn then belongs to a user who has signed out. */
+const isWanted = (picture: CachedFile) => cachedMedia.get(picture.name) === picture;
+
 const isPhoto = (url: string) =>
   url.includes('imgix') ||
   Boolean(buildSettings.FASTLY_PHOTOS && url.startsWith(buildSettings.FASTLY_PHOTOS));
@@ -78,15 +81,18 @@ class CachedDataServiceClass {
     if (typeof url !== 'string' || !url.startsWith('http') || url.includes('avatar')) return;
     const name = this.nameOf(url);
     if (cachedMedia.has(name)) return;
-    cachedMedia.set(name, { name });
+    const picture = { name };
+    cachedMedia.set(name, picture);
     await this.enqueue(async () => {
+      if (!isWanted(picture)) return;
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-      await this.download(url);
+      if (isWanted(picture)) await this.download(url);
     });
   }
 
   async download(url: string): Promise<void> {
     const name = this.nameOf(url);
+    const picture = cachedMedia.get(name) ?? { name };
     const path = `${DOWNLOAD_DIR}/${name}`;
     // Half a picture must never lie in the place of a whole one.
     const unfinished = `${TMP_LOCAL_DB_DIR}/${name}`;
@@ -94,7 +100,8 @@ class CachedDataServiceClass {
       await makeDir(TMP_LOCAL_DB_DIR);
       await files.download(isPhoto(url) ? offlineMediaUrl(url) : url, unfinished);
       if (!(await moveFile(unfinished, path))) throw new Error('The picture could not be kept');
-      cachedMedia.set(name, { name, path, size: (await statFile(path))?.size ?? 0 });
+      Object.assign(picture, { path, size: (await statFile(path))?.size ?? 0 });
+      if (!isWanted(picture)) await deleteFile(path);
     } catch (error) {
       await deleteFile(unfinished);
       AnalyticsService.exception(

@@ -26,6 +26,9 @@ export const orvoReducer = createSliceReducer(initialOrvoState, {
   [ActionTypes.UPDATE_ORVO_SETTINGS]: (state, { key, value }: SettingUpdate) => {
     Object.assign(state, { [key]: value });
   },
+  [ActionTypes.FORGET_ACCOUNT]: (state) => {
+    state.savedVehicleId = null;
+  },
   [ActionTypes.UPDATE_MAP_LAYERS_TOUR_STATE]: (state, tourState: string) => {
     state.mapLayersTourState = tourState;
   },

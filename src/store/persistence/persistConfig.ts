@@ -12,6 +12,7 @@ import {
   QuarvelModelsTransform,
   RequestsTransform,
   SearchConfigTransform,
+  SessionTransform,
 } from './transforms';
 
 const KEY = 'root';
@@ -43,6 +44,7 @@ const transforms = [
   MapTransform,
   RequestsTransform,
   SearchConfigTransform,
+  SessionTransform,
 ];
 
 // The ETags of answers are worth nothing without the models that the answers brought.

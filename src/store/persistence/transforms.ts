@@ -4,11 +4,13 @@ import { type DatabaseState, settleDownload } from '@/offline/databaseSlice';
 import { UPLOAD_PATH } from '@/services/paths';
 import { isClientId } from '@/utils/clientIds';
 import { isDictionary } from '@/utils/guards';
+import { isWeb } from '@/utils/platform';
 import { initialMagazineState, type MagazineState } from '../magazine/magazineSlice';
 import { buildLocalPath } from '../models/buildLocalPath';
 import type { Model, ModelMap, ModelsState } from '../models/types';
 import type { OrvoState } from '../orvo/orvoSlice';
 import type { RequestRecords, RequestStatus, RequestsState } from '../requests/types';
+import type { SessionState } from '../session/types';
 import type { RootState } from '../types';
 
 // Each transform serves one slice: `save` trims a copy on its way to storage, `load` repairs what comes back.
@@ -119,6 +121,11 @@ export const QuarvelModelsTransform = sliceTransform<ModelsState>('models', {
 
 export const OrvoSettingsTransform = sliceTransform<OrvoState>('orvo', {
   load: (slice) => ({ ...slice, mapLayersTourState: slice.mapLayersTourState || 'NOT_VIEWED' }),
+});
+
+/** Earlier versions left the tokens of a user who had signed out in the browser. */
+export const SessionTransform = sliceTransform<SessionState>('session', {
+  load: (slice) => (isWeb && !slice.session ? { ...slice, sessionCache: null } : slice),
 });
 
 export const MapTransform = sliceTransform<MapStates>('map', { load: cleanMapState });

@@ -59,6 +59,7 @@ export const requestsReducer = createSliceReducer(initialRequestsState, {
   CLEAR_REQUEST: (state, { url, method }: { url: string; method: RequestMethod }) => {
     state[method][url] = null;
   },
+  FORGET_ACCOUNT: () => initialRequestsState,
   // A 304 would otherwise keep a removed model missing for good.
   UPDATE_MODELS_BY_ID: (state, { models, removeFromModels }: ModelsUpdate) => {
     if (removesServerModels(models, removeFromModels)) dropEtags(state.GET);

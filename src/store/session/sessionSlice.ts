@@ -1,5 +1,6 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
+import { isWeb } from '@/utils/platform';
 import type { Session, SessionState } from './types';
 
 export const initialSessionState: SessionState = {
@@ -13,6 +14,8 @@ export const setSession = (session: Session | null) => ({
   type: ActionTypes.SET_SESSION,
   payload: { session },
 });
+/** After the deletion of an account: takes what the sign-out leaves for the user's next sign-in. */
+export const forgetAccount = () => ({ type: ActionTypes.FORGET_ACCOUNT });
 export const setSessionTimeStamp = (time: string) => ({
   type: ActionTypes.SET_SESSION_TIMESTAMP,
   payload: time,
@@ -33,8 +36,13 @@ export const setFirstAppSession = (flag: boolean) => ({
 export const sessionReducer = createSliceReducer(initialSessionState, {
   SET_SESSION: (state, { session }: { session: Session | null }) => {
     state.session = session;
-    state.sessionCache = session ?? state.sessionCache;
+    // Browsers have no keychain: whoever uses one next could take the tokens from its storage.
+    state.sessionCache = session ?? (isWeb ? null : state.sessionCache);
     state.hasMigratedSession = true;
+  },
+  FORGET_ACCOUNT: (state) => {
+    state.session = null;
+    state.sessionCache = null;
   },
   SET_SESSION_TIMESTAMP: (state, time: string) => {
     state.sessionTimestamp = time;

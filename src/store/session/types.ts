@@ -18,7 +18,7 @@ export interface Session {
 
 export interface SessionState {
   session: Session | null;
-  /** The last session ever set. It survives sign-out, for signing in without a connection. */
+  /** The last session ever set. On phones it survives sign-out, for signing in without a connection. */
   sessionCache: Session | null;
   hasMigratedSession: boolean;
   sessionTimestamp?: string;

@@ -1,0 +1,68 @@
+import { navigate } from '@/actions/handlers';
+import { cleanUploadsDirectory } from '@/actions/uploads/cleanUploadsDirectory';
+import { ResourceNotFoundError } from '@/api/errors';
+import { getModelPath } from '@/api/paths';
+import { get, remove } from '@/api/requests';
+import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { updateModelsById } from '@/store/models/modelActions';
+import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { forgetAccount } from '@/store/session/sessionSlice';
+import type { AppThunk } from '@/store/types';
+import { updateUI } from '@/store/ui/uiSlice';
+import { navigateNext } from '@/utils/navigateNext';
+import { mapObject } from '@/utils/objects';
+import { logout } from './logout';
+
+const results = {
+  deleted: ['Account Deleted', 'Your account has been successfully deleted.'],
+  failed: [
+    'Account Not Deleted',
+    'We were unable to delete your account. Please check your connection and try again.',
+  ],
+} as const;
+
+/** Says whether the account is gone, also when this or an earlier answer to its deletion got lost. */
+const removeAccount =
+  (id: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const path = getModelPath({ type: 'users', id });
+    if (await dispatch(remove(path)).catch(() => undefined)) return true;
+    try {
+      await dispatch(get(path));
+      return false;
+    } catch (error) {
+      return error instanceof ResourceNotFoundError;
+    }
+  };
+
+/** Takes every record along: what the user wrote, saved or was shown. Only what others have not sent yet stays. */
+const forgetRecords = (): AppThunk => (dispatch, getState) => {
+  const removals = mapObject(selectModelsByTypeById(getState()), (models) =>
+    Object.entries(models)
+      .filter(([, model]) => !model.pendingSave)
+      .map(([value]) => ({ key: 'id', value })),
+  );
+  dispatch(updateModelsById({}, removals));
+  dispatch(cleanUploadsDirectory());
+};
+
+/** Deletes the signed-in user's account, and signs out when the server has done so. */
+export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(updateUI({ showGlobalLoadingOverlay: true }));
+  navigate('Search');
+  const isDeleted = await dispatch(removeAccount(String(selectCurrentUserId(getState()))));
+  if (isDeleted) {
+    await dispatch(logout());
+    dispatch(forgetRecords());
+    dispatch(forgetAccount());
+  }
+  dispatch(updateUI({ showGlobalLoadingOverlay: false }));
+  const [title, description] = results[isDeleted ? 'deleted' : 'failed'];
+  const rightButtonConfig = {
+    label: 'Close',
+    action: () => undefined,
+    fontColor: '$colors-interactionPrimary',
+  } as const;
+  navigateNext(() => void dispatch(showPrompt({ title, description, rightButtonConfig })), 500);
+};
