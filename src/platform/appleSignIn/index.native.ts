@@ -2,13 +2,13 @@ import {
   AppleAuthenticationCredentialState,
   AppleAuthenticationScope,
   getCredentialStateAsync,
-  isAvailableAsync,
   signInAsync,
 } from 'expo-apple-authentication';
+import { isIos } from '@/utils/platform';
 import type { AppleSignIn } from './types';
 
 export const appleSignIn: AppleSignIn = {
-  isAvailable: isAvailableAsync,
+  isAvailable: isIos,
   async signIn() {
     const { user, authorizationCode, fullName, realUserStatus } = await signInAsync({
       requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],

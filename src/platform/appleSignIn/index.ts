@@ -4,7 +4,7 @@ import type { AppleSignIn } from './types';
 const CANCELLED = '1001';
 
 export const appleSignIn: AppleSignIn = {
-  isAvailable: async () => hasSignInStandIn,
+  isAvailable: hasSignInStandIn,
   async signIn() {
     const { outcome, email } = await askProvider('Apple');
     if (outcome === 'cancelled') throw Object.assign(new Error('The user cancelled'), { code: CANCELLED });

@@ -6,7 +6,7 @@ export interface AppleCredential {
 }
 
 export interface AppleSignIn {
-  isAvailable(): Promise<boolean>;
+  isAvailable: boolean;
   /** Asks for the e-mail address and the full name. */
   signIn(): Promise<AppleCredential>;
   isAuthorized(user: string): Promise<boolean>;

@@ -3,6 +3,7 @@ import { quiet } from '../quiet';
 import type { Facebook } from './types';
 
 export const facebook: Facebook = {
+  isAvailable: true,
   initialize: quiet((appId) => {
     Settings.setAppID(appId);
     Settings.initializeSDK();

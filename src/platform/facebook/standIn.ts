@@ -1,5 +1,5 @@
 import { platformLog } from '../log';
-import { askProvider } from '../signInStandIn';
+import { askProvider, hasSignInStandIn } from '../signInStandIn';
 import type { Facebook } from './types';
 
 const record = (call: string, ...args: unknown[]) => platformLog.record('facebook', call, args);
@@ -7,6 +7,7 @@ const record = (call: string, ...args: unknown[]) => platformLog.record('faceboo
 let accessToken: string | null = null;
 
 export const facebook: Facebook = {
+  isAvailable: hasSignInStandIn,
   initialize: () => record('initialize'),
   logEvent: (name) => record('logEvent', name),
   logPurchase: (amount, currency) => record('logPurchase', amount, currency),

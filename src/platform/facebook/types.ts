@@ -1,4 +1,6 @@
 export interface Facebook {
+  /** Whether campers can sign in with it. */
+  isAvailable: boolean;
   initialize(appId: string): void;
   logEvent(name: string): void;
   logPurchase(amount: number, currency: string): void;

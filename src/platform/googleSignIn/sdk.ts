@@ -4,6 +4,7 @@ import { quiet } from '../quiet';
 import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
+  isAvailable: true,
   configure: quiet((webClientId) => GoogleSignin.configure({ webClientId, iosClientId: googleIosClientId })),
   async ensurePlayServices() {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });

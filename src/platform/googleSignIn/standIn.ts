@@ -1,5 +1,5 @@
 import { platformLog } from '../log';
-import { askProvider } from '../signInStandIn';
+import { askProvider, hasSignInStandIn } from '../signInStandIn';
 import type { GoogleSignIn } from './types';
 
 const record = (call: string) => platformLog.record('googleSignIn', call);
@@ -7,6 +7,7 @@ const record = (call: string) => platformLog.record('googleSignIn', call);
 const IN_PROGRESS = 'IN_PROGRESS';
 
 export const googleSignIn: GoogleSignIn = {
+  isAvailable: hasSignInStandIn,
   configure: () => record('configure'),
   ensurePlayServices: async () => record('ensurePlayServices'),
   async signIn() {

@@ -1,4 +1,5 @@
 export interface GoogleSignIn {
+  isAvailable: boolean;
   configure(webClientId: string): void;
   /** Lets the system offer an update of Google Play services; rejects when they stay missing. */
   ensurePlayServices(): Promise<void>;

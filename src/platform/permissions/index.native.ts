@@ -6,6 +6,7 @@ import {
   PERMISSIONS,
   type Permission,
   request,
+  requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
 import { isAndroid } from '@/utils/platform';
@@ -13,19 +14,27 @@ import type { PermissionKind, Permissions } from './types';
 
 const { ANDROID, IOS } = PERMISSIONS;
 
+// Who allows the exact location allows the approximate one too.
 const names: Record<Exclude<PermissionKind, 'notification'>, Permission> = {
-  location: isAndroid ? ANDROID.ACCESS_FINE_LOCATION : IOS.LOCATION_WHEN_IN_USE,
+  location: isAndroid ? ANDROID.ACCESS_COARSE_LOCATION : IOS.LOCATION_WHEN_IN_USE,
   camera: isAndroid ? ANDROID.CAMERA : IOS.CAMERA,
   microphone: isAndroid ? ANDROID.RECORD_AUDIO : IOS.MICROPHONE,
   media: isAndroid ? ANDROID.READ_MEDIA_IMAGES : IOS.PHOTO_LIBRARY,
 };
 
+/** Android asks nobody for the exact location alone: an app has to leave the choice to the user. */
+async function requestAndroidLocation() {
+  const answers = await requestMultiple([ANDROID.ACCESS_FINE_LOCATION, names.location]);
+  return answers[names.location];
+}
+
 export const permissions: Permissions = {
   check: async (kind) => (kind === 'notification' ? (await checkNotifications()).status : check(names[kind])),
-  request: async (kind, explain) =>
-    kind === 'notification'
-      ? (await requestNotifications(['alert', 'badge', 'sound'], explain)).status
-      : request(names[kind], explain),
+  async request(kind, explain) {
+    if (kind === 'notification')
+      return (await requestNotifications(['alert', 'badge', 'sound'], explain)).status;
+    return kind === 'location' && isAndroid ? requestAndroidLocation() : request(names[kind], explain);
+  },
   asksForNotifications: !isAndroid || Number(Platform.Version) >= 33,
   async getNotificationSettings() {
     const { status, settings } = await checkNotifications();

@@ -17,7 +17,7 @@ export interface Permissions {
   check(kind: PermissionKind): Promise<PermissionStatus>;
   /**
    * Shows the system's question where it still may. `explain` runs before it when the user has refused once
-   * already (Android); answering false there drops the request.
+   * already (Android, but not for the location); answering false there drops the request.
    */
   request(kind: PermissionKind, explain?: () => Promise<boolean>): Promise<PermissionStatus>;
   /** False on Android before 13, which lets every app send notifications. */

@@ -74,8 +74,10 @@ export function AuthActions() {
                 To keep exploring, sign in or join for free
               </Text.SubHeader>
             </View.Column>
-            <ProviderChoice step="choiceProvider" />
-            <Text.BodySmall marginBottom="medium">OR</Text.BodySmall>
+            <ProviderChoice
+              step="choiceProvider"
+              below={<Text.BodySmall marginBottom="medium">OR</Text.BodySmall>}
+            />
             <Button.Primary fullWidth eventID="join_with_email" onPress={join}>
               <Text.CtaButton fontColor="$colors-baseWhite">Continue with Email</Text.CtaButton>
             </Button.Primary>

@@ -34,8 +34,7 @@ export function ForcedAuthActionsScreen() {
           >
             <Text.CtaButton fontColor="$colors-baseWhite">Join with Email</Text.CtaButton>
           </Button.Primary>
-          <OrDivider />
-          <ProviderChoice step="forcedProvider" />
+          <ProviderChoice step="forcedProvider" above={<OrDivider />} />
           <View.Row alignItems="center" justifyContent="center" marginVertical="medium">
             <Text.Body>{'Already have an account?  '}</Text.Body>
             <Button.Unstyled

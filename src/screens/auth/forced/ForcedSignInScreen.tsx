@@ -42,8 +42,7 @@ export function ForcedSignInScreen() {
         >
           <Text.CtaButton fontColor="$colors-interactionPrimary">Forgot Password?</Text.CtaButton>
         </Button.Unstyled>
-        <OrDivider />
-        <ProviderChoice step="forcedProvider" setIsLoading={setIsLoading} />
+        <ProviderChoice step="forcedProvider" setIsLoading={setIsLoading} above={<OrDivider />} />
       </FormContainer>
     </Form>
   );

@@ -1,19 +1,9 @@
-import { useEffect, useState } from 'react';
 import { assertionGrantTypes } from '@/actions/session/types';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { ProviderButton } from './ProviderButton';
 import type { ThirdPartyAuthProps } from './types';
 import { useProviderSignIn } from './useProviderSignIn';
-
-/** Only iOS has it, and not every version. */
-function useIsAvailable() {
-  const [isAvailable, setIsAvailable] = useState(false);
-  useEffect(() => {
-    appleSignIn.isAvailable().then(setIsAvailable, () => undefined);
-  }, []);
-  return isAvailable;
-}
 
 export function LoginWithApple({ border, ...callbacks }: ThirdPartyAuthProps) {
   const { onAuthStarted, onAuthFailed } = callbacks;
@@ -38,7 +28,6 @@ export function LoginWithApple({ border, ...callbacks }: ThirdPartyAuthProps) {
     }
   };
 
-  if (!useIsAvailable()) return null;
   return (
     <ProviderButton
       provider="apple"

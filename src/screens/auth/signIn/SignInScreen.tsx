@@ -52,8 +52,7 @@ export function SignInScreen() {
             Forgot Password?
           </Text.CtaButton>
         </Button.Unstyled>
-        <OrDivider />
-        <ProviderChoice step="signInProvider" setIsLoading={setIsLoading} />
+        <ProviderChoice step="signInProvider" setIsLoading={setIsLoading} above={<OrDivider />} />
       </FormContainer>
     </Form>
   );
