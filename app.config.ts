@@ -1,16 +1,24 @@
 import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import rationales from './src/map/permissions/rationales.json';
+import linkDomains from './src/navigation/root/linking/linkDomains.json';
 import mapAppSchemes from './src/platform/mapApps/schemes.json';
 
-const scheme = process.env.EXPO_PUBLIC_DEEP_LINK_SCHEME || 'quarvel';
-const webHost = `${scheme}.com`;
 const fonts = readdirSync('assets/fonts')
   .filter((file) => file.endsWith('.ttf'))
   .map((file) => `./assets/fonts/${file}`);
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const env = process.env;
+
+const scheme = env.EXPO_PUBLIC_DEEP_LINK_SCHEME || 'quarvel';
+const attributionName = linkDomains.attributionNames[env.EXPO_PUBLIC_ENV === 'prod' ? 'prod' : 'test'];
+const linkHosts = [
+  `${scheme}.com`,
+  ...[scheme, attributionName].map((name) => `${name}.${linkDomains.attribution}`),
+  // The link service gives each app a second host, for links on its own pages.
+  ...[scheme, `${scheme}-alternate`].map((name) => `${name}.${linkDomains.short}`),
+];
 
 /** Whether a service has an account. Half of its settings would build an app that ends at launch. */
 function hasAccount(...names: string[]): boolean {
@@ -21,6 +29,8 @@ function hasAccount(...names: string[]): boolean {
 }
 
 const hasFirebase = hasAccount('GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICES_PLIST');
+// An app that shows ads under the ids of the sample apps below earns nothing.
+hasAccount('EXPO_PUBLIC_GAM_AD_UNIT_PREFIX', 'ADMOB_ANDROID_APP_ID', 'ADMOB_IOS_APP_ID');
 const hasGoogleSignIn = hasAccount('EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID', 'GOOGLE_IOS_URL_SCHEME');
 
 /** Plugins of services that can't be set up without an account of their own. */
@@ -37,7 +47,7 @@ if (hasAccount('EXPO_PUBLIC_FACEBOOK_APP_ID', 'FACEBOOK_CLIENT_TOKEN')) {
       isAutoInitEnabled: false,
     },
   ]);
-}
+} else accountPlugins.push('./native/plugins/withoutFacebook');
 if (hasAccount('SENTRY_ORG', 'SENTRY_PROJECT')) {
   accountPlugins.push([
     '@sentry/react-native',
@@ -53,6 +63,11 @@ if (hasGoogleSignIn) {
 }
 if (env.EXPO_PUBLIC_ITERABLE_API_KEY) accountPlugins.push('./native/plugins/withIosMessages');
 
+// Read by its plugin.
+hasAccount('ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS');
+// The stores take each number once.
+const buildNumber = env.BUILD_NUMBER || '1';
+
 const config: ExpoConfig = {
   name: 'The Quarvel',
   slug: 'quarvel',
@@ -64,8 +79,9 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.quarvel.app',
+    buildNumber,
     supportsTablet: true,
-    associatedDomains: [`applinks:${webHost}`],
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
     // The release build turns it into the one for production.
@@ -83,6 +99,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.quarvel.app',
+    versionCode: Number(buildNumber),
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
     permissions: [
       'android.permission.ACCESS_COARSE_LOCATION',
@@ -91,12 +108,17 @@ const config: ExpoConfig = {
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.RECORD_AUDIO',
     ],
+    // Libraries ask for them; the app has no use for them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-foreground.png', backgroundColor: '#2d3542' },
     intentFilters: [
       {
         action: 'VIEW',
         autoVerify: true,
-        data: [{ scheme: 'https', host: webHost }],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
@@ -118,10 +140,9 @@ const config: ExpoConfig = {
         iosAppId: env.ADMOB_IOS_APP_ID || 'ca-app-pub-3940256099942544~1458002511',
       },
     ],
-    [
-      '@stripe/stripe-react-native',
-      { merchantIdentifier: 'merchant.com.quarvel.app', enableGooglePay: false },
-    ],
+    ['@stripe/stripe-react-native', {}],
+    // Keeps the tokens out of Android's backups.
+    ['expo-secure-store', { faceIDPermission: false }],
     '@rnmapbox/maps',
     [
       'react-native-permissions',
@@ -150,6 +171,8 @@ const config: ExpoConfig = {
     ],
     './native/plugins/withAndroidMessages',
     './native/plugins/withMaterialTheme',
+    './native/plugins/withOldStorage',
+    './native/plugins/withReleaseKey',
     ...accountPlugins,
   ],
 };
