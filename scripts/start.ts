@@ -1,20 +1,36 @@
 /** The development backend and the browser build, side by side; both reload on change. */
 import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 
 const port = process.env.PORT || '8081';
 const address = `http://localhost:${port}`;
 
+const options = process.argv.slice(2);
+const isForPhones = options.includes('--phone');
+
+/** Where phones in the same network find this machine. */
+function getHost() {
+  const addresses = Object.values(networkInterfaces()).flatMap((entries) => entries ?? []);
+  const host =
+    process.env.BACKEND_HOST ||
+    addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
+  if (!host) throw new Error('This machine is in no network');
+  return host;
+}
+
+const phoneSettings = isForPhones ? { BACKEND_HOST: getHost(), HOST: '0.0.0.0' } : {};
+
 // Not through npx: stopped, it would leave them running.
 const run = (cli: string, args: string[], output: 'inherit' | 'pipe') =>
   spawn(process.execPath, [require.resolve(cli), ...args], {
     stdio: ['ignore', output, output],
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', PORT: '' },
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', PORT: '', ...phoneSettings },
   });
 
 const backend = run(
   'tsx/cli',
-  ['watch', '--clear-screen=false', 'backend/main.ts', ...process.argv.slice(2)],
+  ['watch', '--clear-screen=false', 'backend/main.ts', ...options.filter((option) => option !== '--phone')],
   'inherit',
 );
 const bundler = run('expo/bin/cli', ['start', '--web', '--port', port], 'pipe');
@@ -60,7 +76,7 @@ bundle().then(
     isReady = true;
     if (!ok) process.stdout.write(startUpLog);
     console.log(`
-The Quarvel is ready at ${address}
+The Quarvel is ready at ${address}${isForPhones ? '\nInstall it on a phone: npx expo run:android --device, or run:ios --device' : ''}
 
 Test accounts, all with the password "campfire":
   new@quarvel.test      has not chosen a camper type yet
