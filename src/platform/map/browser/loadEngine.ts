@@ -22,8 +22,13 @@ export async function loadEngine(container: HTMLElement): Promise<MapEngine> {
     attributionControl: false,
     maxPitch: 60,
     fadeDuration: 150,
+    trackResize: false,
     transformRequest: askKeptMaps,
   });
+  // The engine's own tracking skips the first report: the only one for a map that began on a covered screen.
+  const sizes = new ResizeObserver(() => map.resize().redraw());
+  sizes.observe(container);
+  map.on('remove', () => sizes.disconnect());
   return { kit, map, contents: new MapContents(map) };
 }
 
