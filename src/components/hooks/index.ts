@@ -7,6 +7,7 @@ export { useDisableAndroidBack } from './useDisableAndroidBack';
 export { useErrorHandler, useGuardedCallback } from './useGuardedCallback';
 export type { Insets } from './useInsets';
 export { useInsets, useInsetsPadding } from './useInsets';
+export { useIsLow } from './useIsLow';
 export { useKeyboardTrap } from './useKeyboardTrap';
 export { useMountEffect } from './useMountEffect';
 export { useHasChanged, usePrevious } from './usePrevious';

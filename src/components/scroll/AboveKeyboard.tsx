@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { type KeyboardPresence, useKeyboardPresence } from './useKeyboardPresence';
 
 /** An opening keyboard shrinks the area by more than this; such a change must not move the panel. */
@@ -16,10 +17,20 @@ export interface AboveKeyboardProps {
   isOpen?: boolean;
 }
 
-export function followContainer(base: number, containerHeight: number) {
+interface Area {
+  width: number;
+  height: number;
+}
+
+/** The area by which the panel rests. A turned device changes the width too, and may tell of it first. */
+export function followContainer(base: Area, area: Area) {
+  if (area.height === base.height) return base;
   // An area that is not measured yet has no height.
-  if (base === 0) return containerHeight;
-  return Math.abs(containerHeight - base) <= largestFollowedChange ? containerHeight : base;
+  const isFollowed =
+    base.height === 0 ||
+    area.width !== base.width ||
+    Math.abs(area.height - base.height) <= largestFollowedChange;
+  return isFollowed ? area : base;
 }
 
 /** How far down the panel lies: on the keyboard while something is typed, else just below the area. */
@@ -33,19 +44,20 @@ export const restingHeight = (next?: number, previous?: number, isOpen = false) 
 
 /** A panel that rises with the keyboard and sits right on top of it. */
 export function AboveKeyboard({ children, containerStyle, containerHeight, isOpen }: AboveKeyboardProps) {
-  const [base, setBase] = useState(containerHeight);
+  const { width } = useSafeAreaFrame();
+  const [base, setBase] = useState({ width, height: containerHeight });
   const [panelHeight, setPanelHeight] = useState(0);
   const keyboard = useRef<KeyboardPresence>({ durationMs: 0 });
   const offset = useSharedValue(containerHeight);
 
-  const followed = followContainer(base, containerHeight);
+  const followed = followContainer(base, { width, height: containerHeight });
   if (followed !== base) setBase(followed);
 
   const move = useCallback(
     (duration: number) => {
-      offset.value = withTiming(panelOffset(base, panelHeight, keyboard.current.height), { duration });
+      offset.value = withTiming(panelOffset(base.height, panelHeight, keyboard.current.height), { duration });
     },
-    [offset, base, panelHeight],
+    [offset, base.height, panelHeight],
   );
   useKeyboardPresence((presence) => {
     const height = restingHeight(presence.height, keyboard.current.height, isOpen);

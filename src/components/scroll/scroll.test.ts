@@ -19,9 +19,13 @@ test.each([
 });
 
 test('the panel follows its area, but not one that shrinks under the keyboard', () => {
-  expect([followContainer(600, 650), followContainer(600, 330), followContainer(0, 600)]).toEqual([
-    650, 600, 600,
-  ]);
+  const area = (width: number, height: number) => ({ width, height });
+  const follow = (...areas: ReturnType<typeof area>[]) => areas.reduce(followContainer, area(375, 0)).height;
+  expect(follow(area(375, 600))).toBe(600);
+  expect(follow(area(375, 600), area(375, 650))).toBe(650);
+  expect(follow(area(375, 600), area(375, 330))).toBe(600);
+  // A turned device, whose new height comes late.
+  expect(follow(area(375, 600), area(667, 600), area(667, 300))).toBe(300);
   expect([panelOffset(600, 50, undefined), panelOffset(600, 50, 0), panelOffset(600, 50, 300)]).toEqual([
     600, 550, 250,
   ]);

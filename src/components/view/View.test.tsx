@@ -1,5 +1,7 @@
 import { render, renderHook, screen } from '@testing-library/react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
+import { updateStyleSheetDimensions } from '../theme';
 import { type LayoutProps, useViewStyle, View } from '.';
 
 const layout = (props: LayoutProps) =>
@@ -37,6 +39,20 @@ test('the style stays the same object while its inputs do', () => {
   const first = result.current;
   rerender();
   expect(result.current).toBe(first);
+});
+
+test('spaces follow the window, also where nothing else draws anew', () => {
+  const row = <View.Row testID="row" paddingLeft="medium" />;
+  const getPadding = () => getComputedStyle(screen.getByTestId('row')).paddingLeft;
+  const draw = (width: number) => (
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width, height: 667 }}>{row}</SafeAreaFrameContext>
+  );
+  const { rerender } = render(draw(375));
+  expect(getPadding()).toBe('16px');
+  updateStyleSheetDimensions({ window: { width: 750, height: 667 } });
+  rerender(draw(750));
+  expect(getPadding()).toBe('32px');
+  updateStyleSheetDimensions({ window: { width: 375, height: 667 } });
 });
 
 test('a row passes touches on as asked and a divider is as thick as asked', () => {

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { isSpacingName, type SpacingName, standardsParser, verticalStyleRegex } from '../theme';
 import { useStable } from './useStable';
 
@@ -19,6 +18,5 @@ export function spacingStyle(props: object): Record<string, number> {
 }
 
 export function useSpacingProps(props: object): Record<string, number> {
-  const stable = useStable(props);
-  return useMemo(() => spacingStyle(stable), [stable]);
+  return useStable(spacingStyle(props));
 }

@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import type { FlexStyle, StyleProp, ViewStyle } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import {
   type ColorToken,
   colorParser,
@@ -82,7 +83,8 @@ export function omitLayoutProps<T extends object>(props: T): Omit<T, keyof Layou
 /** Turns layout properties into a style list; the caller's own style comes last. */
 export function useViewStyle<Style = ViewStyle>(props: LayoutProps<Style>): StyleProp<Style> {
   const { style, children: _, ...layoutProps } = props as typeof props & { children?: unknown };
-  const stable = useStable(layoutProps);
+  // Sizes are worked out anew when the screen changes.
+  const stable = useStable({ ...layoutProps, frame: useContext(SafeAreaFrameContext) });
   const layout = useMemo(() => layoutStyle(stable), [stable]);
   return useMemo(() => [layout as Style, style] as StyleProp<Style>, [layout, style]);
 }

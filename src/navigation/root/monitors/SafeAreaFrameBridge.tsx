@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context';
 import { updateSafeAreaFrame } from '@/components/theme';
 import { DeviceService } from '@/services/DeviceService';
@@ -35,6 +35,7 @@ function getScalingFrame({ width, height }: { width: number; height: number }) {
 /** Tells everybody, the style sheets too, how large the screen is now. */
 export function SafeAreaFrameBridge({ children }: PropsWithChildren) {
   const frame = useFrame();
-  useLayoutEffect(() => updateSafeAreaFrame(getScalingFrame(frame)), [frame]);
+  // Before the children are drawn: they scale by it.
+  updateSafeAreaFrame(getScalingFrame(frame));
   return <SafeAreaFrameContext value={frame}>{children}</SafeAreaFrameContext>;
 }

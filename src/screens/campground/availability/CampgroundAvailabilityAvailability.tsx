@@ -1,5 +1,5 @@
 import Animated from 'react-native-reanimated';
-import { Button, Icon, type IconKey, Image, Text, useInsetsPadding, View } from '@/components';
+import { Button, Icon, type IconKey, Image, Text, useInsetsPadding, useIsLow, View } from '@/components';
 import { openURL } from '@/services/urls';
 import { toWebAddress } from '@/utils/webAddress';
 import type { CampgroundAvailability } from './CampgroundAvailabilityContext';
@@ -35,6 +35,7 @@ const results: Record<'free' | 'unknown' | 'full', Result> = {
 export function CampgroundAvailabilityAvailability(props: CampgroundAvailability) {
   const { isAvailable, reservationUrl, navigateToQuarvelAlertScreen, setActiveStep } = props;
   const { bottom } = useInsetsPadding();
+  const pictureSize = useIsLow() ? 56 : 141;
   const isFull = isAvailable === false;
   const result = results[isFull ? 'full' : isAvailable ? 'free' : 'unknown'];
   const content = [
@@ -44,10 +45,19 @@ export function CampgroundAvailabilityAvailability(props: CampgroundAvailability
     <Icon key="icon" icon={result.icon} size="medium" tintColor="$colors-baseWhite" />,
   ];
   return (
-    <Animated.View entering={campgroundAvailabilityEnteringAnimation} style={{ paddingBottom: bottom }}>
+    <Animated.ScrollView
+      entering={campgroundAvailabilityEnteringAnimation}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    >
       <View.Column alignItems="center" paddingTop="large" paddingHorizontal="mediumLarge">
         <Text.HeaderSmall accessibilityRole="header">{result.title}</Text.HeaderSmall>
-        <Image uri={result.picture} width={141} height={141} resizeMode="contain" marginVertical="base" />
+        <Image
+          uri={result.picture}
+          width={pictureSize}
+          height={pictureSize}
+          resizeMode="contain"
+          marginVertical="base"
+        />
         <Text.Body marginBottom="mediumLarge">{result.line}</Text.Body>
         <Button.Primary
           eventID={isFull ? 'campgroundAvailabilityAddAlertButton' : 'campgroundAvailabilityGoReserveButton'}
@@ -67,6 +77,6 @@ export function CampgroundAvailabilityAvailability(props: CampgroundAvailability
           </Button.Unstyled>
         )}
       </View.Column>
-    </Animated.View>
+    </Animated.ScrollView>
   );
 }

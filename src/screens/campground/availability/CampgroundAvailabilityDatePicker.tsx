@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { useCallback, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { Button, Footer, Text, View } from '@/components';
+import { Button, Footer, ScaledStyleSheet, Text, useIsLow, View } from '@/components';
 import {
   Calendar,
   CalendarDay,
@@ -27,6 +27,7 @@ export function CampgroundAvailabilityDatePicker(props: CampgroundAvailability) 
   const { startDate, endDate, campground, updateDates } = props;
   const { isAvailable, numberOfSitesAvailable, loadingSitesAvailable, setActiveStep, closeModal } = props;
   const height = useMaxDrawerHeight();
+  const isLow = useIsLow();
   const [today] = useState(() => format(new Date(), DATE_FORMAT));
   const { cellWidth, theme, handleCalendarUpdate } = useDatePicker({
     startDate,
@@ -72,11 +73,15 @@ export function CampgroundAvailabilityDatePicker(props: CampgroundAvailability) 
   };
   return (
     <Animated.View entering={campgroundAvailabilityEnteringAnimation} style={{ height }}>
-      <Text.TitleSmall textAlign="center" marginVertical="medium" accessibilityRole="header">
-        Add Dates
-      </Text.TitleSmall>
-      <SegmentedDisplay startDate={startDate || undefined} endDate={endDate || undefined} />
-      <View.Column flex marginTop="mediumLarge">
+      <View style={isLow && styles.sideBySide}>
+        <Text.TitleSmall textAlign="center" marginVertical="medium" accessibilityRole="header">
+          Add Dates
+        </Text.TitleSmall>
+        <View style={isLow && styles.beside}>
+          <SegmentedDisplay startDate={startDate || undefined} endDate={endDate || undefined} />
+        </View>
+      </View>
+      <View.Column flex marginTop={isLow ? 'small' : 'mediumLarge'}>
         <Calendar width={7 * cellWidth} theme={theme} renderDay={renderDay} />
       </View.Column>
       <Footer applyFooterStyle={false}>
@@ -95,3 +100,13 @@ export function CampgroundAvailabilityDatePicker(props: CampgroundAvailability) 
     </Animated.View>
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  sideBySide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: '@base',
+    paddingLeft: '@mediumLarge',
+  },
+  beside: { flex: 1 },
+});

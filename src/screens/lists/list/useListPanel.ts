@@ -12,13 +12,14 @@ const SLIDE_MS = 250;
 export function useListPanel(onUncovered: () => void) {
   const { height } = useSafeAreaFrame();
   const [isMap, setIsMap] = useState(false);
-  const offset = useSharedValue(0);
+  /** How much of the map is uncovered, from 0 to 1. */
+  const uncovered = useSharedValue(0);
   const reportUncovered = useLatestCallback(onUncovered);
 
   const toggle = () => {
     AnalyticsService.event('list_toggle_screen_type', { map: !isMap });
     setIsMap(!isMap);
-    offset.value = withTiming(isMap ? 0 : height, { duration: SLIDE_MS }, (isFinished) => {
+    uncovered.value = withTiming(isMap ? 0 : 1, { duration: SLIDE_MS }, (isFinished) => {
       'worklet';
       if (isFinished && !isMap) scheduleOnRN(reportUncovered);
     });
@@ -26,11 +27,14 @@ export function useListPanel(onUncovered: () => void) {
 
   // What is covered or out of sight must not be reached by the keyboard either.
   const panelStyle = useAnimatedStyle(() => {
-    const visibility = offset.value >= height ? 'hidden' : 'visible';
-    return { transform: [{ translateY: offset.value }], ...((isWeb && { visibility }) as object) };
+    const visibility = uncovered.value === 1 ? 'hidden' : 'visible';
+    return {
+      transform: [{ translateY: uncovered.value * height }],
+      ...((isWeb && { visibility }) as object),
+    };
   });
   const mapStyle = useAnimatedStyle(() => {
-    const visibility = offset.value > 0 ? 'visible' : 'hidden';
+    const visibility = uncovered.value > 0 ? 'visible' : 'hidden';
     return { ...((isWeb && { visibility }) as object) };
   });
   return { isMap, toggle, panelStyle, mapStyle };

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Modal, ScrollView } from 'react-native';
 import { Button, Icon, Image, ScaledStyleSheet, Text, View } from '@/components';
 import { readableColumn } from '@/components/theme';
 import type { Trip } from '@/store/models/resources';
@@ -17,7 +17,7 @@ export function TripTaDah({ trip, waypoints, dismiss }: Props) {
   const [start, end] = [waypoints[0]?.name ?? '', waypoints.at(-1)?.name ?? ''];
   return (
     <Modal transparent statusBarTranslucent animationType="fade" testID="tripTaDah" onRequestClose={dismiss}>
-      <View.Column flex={1} justifyContent="center" padding="medium" backgroundColor="$colors-overlay">
+      <ScrollView style={styles.overlay} contentContainerStyle={styles.middle}>
         <View.Column style={styles.card}>
           <View.Column
             alignItems="center"
@@ -47,12 +47,14 @@ export function TripTaDah({ trip, waypoints, dismiss }: Props) {
             </Button.Primary>
           </View.Column>
         </View.Column>
-      </View.Column>
+      </ScrollView>
     </Modal>
   );
 }
 
 const styles = ScaledStyleSheet.create({
+  overlay: { backgroundColor: '$colors-overlay' },
+  middle: { flexGrow: 1, justifyContent: 'center', padding: '@medium' },
   card: {
     ...readableColumn,
     overflow: 'hidden',

@@ -15,6 +15,7 @@ import {
   ScaledStyleSheet,
   scaleParser,
   standardsParser,
+  useIsLow,
   View,
 } from '@/components';
 import { useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
@@ -27,7 +28,6 @@ import { selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import { selectTripActiveMode } from '../state/tripUISelectors';
 import type { TripMode } from '../state/tripUISlice';
 import { updateTripUI } from '../state/updateTripUI';
-import { useIsLow } from './useSlide';
 
 const FIRST_SHOW_MS = 500;
 const STAGGER_MS = 100;

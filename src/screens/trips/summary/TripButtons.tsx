@@ -1,5 +1,5 @@
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { ScaledStyleSheet, scaleParser, useInsets, View } from '@/components';
+import { ScaledStyleSheet, scaleParser, useInsets, useIsLow, View } from '@/components';
 import { useSearchNavOnSelect } from '@/map/autocomplete';
 import { MapLayerButton, SearchAreaButton } from '@/map/controls';
 import { RecenterButton } from '@/map/view';
@@ -9,7 +9,7 @@ import { selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
 import { FuelNotice } from './FuelNotice';
 import { StopButtons } from './StopButtons';
-import { useIsLow, useSlide } from './useSlide';
+import { useSlide } from './useSlide';
 
 /** Room for the search field. */
 const LOWERED = scaleParser('40@vs') + scaleParser('8@vs');
