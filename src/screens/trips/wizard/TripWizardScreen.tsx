@@ -1,9 +1,8 @@
 import { useMemo } from 'react';
+import { standardsParser, useComponentDimensions } from '@/components';
 import { Form, FormBottomAction, FormContainer, FormHeaderTypes } from '@/components/form';
 import { getPath, setPath } from '@/components/form/paths';
 import type { FormValues } from '@/components/form/types';
-import { useComponentDimensions } from '@/components/hooks';
-import { standardsParser } from '@/components/theme';
 import type { HeaderOptions } from '@/navigation/headers/types';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/react';
