@@ -65,7 +65,11 @@ export function writableRoutes<T extends Resource>(
     if (known) return respond.one(request, known);
     const values = { ...only(document.values, fields), ...derive(document) };
     validate?.(values);
-    const row = { ...create(values, viewer, document), id: db.nextId() } as T;
+    const row = {
+      ...create(values, viewer, document),
+      ...(clientId ? { clientId } : {}),
+      id: db.nextId(),
+    } as T;
     // A record may belong to its parent's owner, as the item of a list does.
     checkOwner(row, viewer);
     table.put(row);

@@ -22,6 +22,7 @@ import { cacheModelsMedia } from './cacheModelsMedia';
 import { getChildLists, readPath } from './childLists';
 import { mergePages } from './mergePages';
 import { handlePaginationResponse, prepForPagination } from './pagination';
+import { withoutCopies } from './writeQueue/withoutCopies';
 import { getMoment, withLaterChildren, withLaterWrites } from './writeQueue/writeClock';
 
 export type GetModelsOptions = {
@@ -92,7 +93,8 @@ const readModels =
 
       const isOffline = selectIsOffline(getState());
       const stored = selectModelsByTypeById(getState());
-      const models: ModelsById = { ...withLaterWrites(answer.data?.models ?? {}, stored, askedAt) };
+      const fetched = withoutCopies(answer.data?.models ?? {}, stored);
+      const models: ModelsById = { ...withLaterWrites(fetched, stored, askedAt) };
       const getTarget = (source: ModelsById) =>
         options.isActiveModel ? source[modelKey] : source[modelKey]?.[id ?? ''];
 

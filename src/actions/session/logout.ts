@@ -1,11 +1,10 @@
 import { resetNavigationToMe, startHandler } from '@/actions/handlers';
-import { dropWaitingModels } from '@/actions/writeQueue/dropWaitingModels';
+import { giveUpWaiting } from '@/actions/writeQueue/dropWaitingModels';
 import { resetMapConfig } from '@/map/controls/mapConfigSlice';
 import { resetMapState } from '@/map/view/mapSlice';
 import { facebook } from '@/platform/facebook';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
 import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
@@ -44,7 +43,7 @@ export const endSession =
 /** The sign-out that the user asks for: changes that were not sent yet are dropped. */
 export const logout =
   (reset = true): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    dispatch(dropWaitingModels(selectModelsPendingSave(getState())));
+  async (dispatch) => {
+    dispatch(giveUpWaiting());
     await dispatch(endSession(reset));
   };

@@ -1,32 +1,20 @@
-import { withoutBookkeeping } from '@/actions/writeQueue/clientResource';
-import { getStoredModel, toWaiting } from '@/actions/writeQueue/storedModels';
 import { firebaseStorage } from '@/platform/firebaseStorage';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { updateModelsById } from '@/store/models/modelActions';
 import type { AppThunk } from '@/store/types';
+import { selectUploadQueue } from '@/store/uploadQueue/uploadQueueSelectors';
 import { addUploadToQueue } from '@/store/uploadQueue/uploadQueueSlice';
-import { generateClientId } from '@/utils/clientIds';
 import { getFileName } from './moveUpload';
 
 const putsUnderWay = new Set<string>();
 
-/** The next commit creates the item again and puts its file again. */
-const keepForNextCommit =
-  (id: string): AppThunk =>
-  (dispatch, getState) => {
-    const stored = getStoredModel(getState(), 'mediaItems', id);
-    if (!stored || stored.markedForDelete) return;
-    const waiting = toWaiting(getState(), withoutBookkeeping(stored), { id: generateClientId() });
-    dispatch(
-      updateModelsById({ mediaItems: { [waiting.id]: waiting } }, { mediaItems: [{ key: 'id', value: id }] }),
-    );
-  };
-
-/** Starts putting the file of a media item to cloud storage; the server processes it from there. */
+/**
+ * Starts putting the file of a media item to cloud storage; the server processes it from there. After a failure
+ * `uploadMediaPendingUpload` finds the item again.
+ */
 export const upload =
   ({ id, path }: { id: string; path?: unknown }): AppThunk =>
-  (dispatch) => {
-    if (!path || putsUnderWay.has(id)) return;
+  (dispatch, getState) => {
+    if (!path || putsUnderWay.has(id) || selectUploadQueue(getState()).includes(id)) return;
     putsUnderWay.add(id);
     firebaseStorage
       .putFile(String(path), `media/${getFileName(path) || 'unknown'}`, { mediaItemId: id })
@@ -36,7 +24,6 @@ export const upload =
         },
         (error) => {
           AnalyticsService.exception('media_upload_failed', error, { mediaItemId: id });
-          dispatch(keepForNextCommit(id));
         },
       )
       .finally(() => putsUnderWay.delete(id));

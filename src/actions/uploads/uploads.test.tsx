@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 import { connectFakeApi, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type FakeApi, flush } from '@/actions/testing/FakeApi';
 import { type Draft, postMediaItem } from '@/actions/write';
-import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { firebaseStorage } from '@/platform/firebaseStorage';
 import { UPLOAD_DIRECTORY } from '@/services/paths';
 import { updateModelsById } from '@/store/models/modelActions';
@@ -60,23 +59,18 @@ test('two videos of one name keep a file each, and each file goes out under the 
   expect(store.getState().uploadQueue.queue).toEqual(['101', '102']);
 });
 
-test('a file that could not be put waits with its item for the next commit', async () => {
+test('a file that could not be put goes out later, for the item that it was made for', async () => {
   putFile.mockRejectedValueOnce(new Error('Storage is down'));
   store.dispatch(postMediaItem(pickMedia('Photo')));
   await api.answerAll();
-  const [waiting, ...others] = getItems();
-  expect(others).toEqual([]);
-  expect(waiting).toMatchObject({
-    id: expect.stringContaining('client_'),
-    pendingSave: true,
-    subjectId: '7',
-  });
-  expect(mockFiles).toContain(waiting.path);
+  store.dispatch(updateModelsById({ mediaItems: { 101: { ...getItems()[0], caption: 'Edited since' } } }));
 
-  store.dispatch(commitModelsPendingSave());
+  store.dispatch(uploadMediaPendingUpload());
   await api.answerAll();
-  expect(putFile).toHaveBeenLastCalledWith(waiting.path, expect.any(String), { mediaItemId: '102' });
-  expect(getItems()).toMatchObject([{ id: '102', path: waiting.path }]);
+  const [{ path }] = getItems();
+  expect(putFile).toHaveBeenLastCalledWith(path, expect.any(String), { mediaItemId: '101' });
+  expect(mockFiles).toContain(path);
+  expect(getItems()).toMatchObject([{ id: '101', caption: 'Edited since' }]);
 });
 
 test('after a restart only own files that never arrived are put again, once there is a connection', () => {

@@ -21,16 +21,12 @@ const relist =
 
 /** Drops everything of the current user that waits, and shows what the server has instead. */
 export const clearModelsPendingSave = (): AppThunk => (dispatch, getState) => {
-  const [made, changed] = partition(
-    selectModelsPendingSave(getState()),
-    ({ id, markedForDelete }) => isClientId(id) && !markedForDelete,
-  );
+  const [made, known] = partition(selectModelsPendingSave(getState()), ({ id }) => isClientId(id));
   // One whose answer got lost may be on the server, so it is deleted, not forgotten.
   for (const model of made) dispatch(deleteClientModel(model)).catch(() => undefined);
 
-  const known = changed.filter(({ id }) => !isClientId(id));
   for (const model of known) if (model.markedForDelete) dispatch(relist(model));
-  dispatch(dropWaitingModels(changed));
+  dispatch(dropWaitingModels(known));
   if (selectIsOffline(getState())) return;
   for (const model of known) {
     const fetch = getWaitingCommands(model.type)?.fetch(model);

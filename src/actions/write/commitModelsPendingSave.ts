@@ -17,10 +17,7 @@ export function invokeCommitThunkForModel(model: ClientResource): WriteCommand<u
   const commands = getWaitingCommands(type);
   assertIsDefined(commands);
   if (isClientId(id)) return commands.post(model);
-  if (markedForDelete) {
-    assertIsDefined(commands.delete);
-    return commands.delete(id);
-  }
+  if (markedForDelete) return commands.delete(id);
   if (!changeset) throw new QuarvelError('Malformed client resource');
   return commands.patch({ ...changeset, id, type });
 }

@@ -8,6 +8,7 @@ import {
 } from '@/actions/fetch';
 import { getModels } from '@/actions/getModels';
 import type { AnyDraft } from '@/actions/writeQueue/clientResource';
+import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
 import type { WriteCommand } from '@/actions/writeQueue/writeCommand';
 import { pathSegment } from '@/api/paths';
 import type { WaitingType } from '@/store/models/modelTypes';
@@ -26,18 +27,36 @@ import { deleteList, patchList, postList } from './lists';
 import { deleteMediaItem, patchMediaItem, postMediaItem } from './mediaItems';
 import { deleteReview, patchReview, postReview } from './reviews';
 
+/** The app deletes no places but those that were discarded while their creation had got no answer. */
+const deletePlace = (type: string) => (id: string) => deleteClientModel({ type, id });
+
 interface WaitingCommands {
   post(model: AnyDraft): WriteCommand<unknown>;
   patch(changeset: AnyDraft): WriteCommand<unknown>;
-  delete?(id: string): WriteCommand<unknown>;
+  delete(id: string): WriteCommand<unknown>;
   /** Gets the server's copy. */
   fetch(model: Model): AppThunk<Promise<void>>;
 }
 
 const commands: Record<WaitingType, WaitingCommands> = {
-  campgrounds: { post: postCampground, patch: patchCampground, fetch: ({ id }) => getCampground(id) },
-  waterStations: { post: postWaterStation, patch: patchWaterStation, fetch: ({ id }) => getWaterStation(id) },
-  dumpStations: { post: postDumpStation, patch: patchDumpStation, fetch: ({ id }) => getDumpStation(id) },
+  campgrounds: {
+    post: postCampground,
+    patch: patchCampground,
+    delete: deletePlace('campgrounds'),
+    fetch: ({ id }) => getCampground(id),
+  },
+  waterStations: {
+    post: postWaterStation,
+    patch: patchWaterStation,
+    delete: deletePlace('waterStations'),
+    fetch: ({ id }) => getWaterStation(id),
+  },
+  dumpStations: {
+    post: postDumpStation,
+    patch: patchDumpStation,
+    delete: deletePlace('dumpStations'),
+    fetch: ({ id }) => getDumpStation(id),
+  },
   mediaItems: {
     post: postMediaItem,
     patch: patchMediaItem,

@@ -10,7 +10,7 @@ import { withoutBookkeeping } from './clientResource';
 import { atOnce, getTurnKey, inTurn } from './inTurn';
 import { modelPatch } from './modelPatch';
 import { getCurrentId, withCurrentIds } from './serverIds';
-import { getStoredModel, keepEditWaiting } from './storedModels';
+import { getAuthor, getStoredModel, keepEditWaiting, requireUser } from './storedModels';
 import { type WriteCommand, type WriteResult, writeCommand } from './writeCommand';
 
 /** An edit under way. Fields that a later edit has changed meanwhile are no longer its to set. */
@@ -35,6 +35,7 @@ export const patchClientModel = <Type extends keyof Resources>(
   writeCommand(async (dispatch, getState): Promise<WriteResult<Resources[Type]>> => {
     const { type } = changeset;
     const id = getCurrentId(changeset.id);
+    const author = getAuthor(getState(), { type, id });
     const changes = { ...withCurrentIds(withoutBookkeeping(changeset)), id };
     const unsent = isClientId(id) ? getStoredModel(getState(), type, id) : undefined;
     if (unsent && !unsent.markedForDelete) {
@@ -54,12 +55,13 @@ export const patchClientModel = <Type extends keyof Resources>(
 
     const send = async (): Promise<WriteResult<Resources[Type]>> => {
       try {
+        requireUser(getState(), author);
         return await dispatch(modelPatch(getChanges(), edit.overruled).run);
       } catch (error) {
         if (!(error instanceof NoConnectionError)) throw error;
         const stored = getStoredModel(getState(), type, id);
         if (!stored) return { status: 'failed', error };
-        dispatch(keepEditWaiting(stored, getChanges()));
+        dispatch(keepEditWaiting({ pendingUserId: author, ...stored }, getChanges()));
         overruleEarlierEdits(edit, changes);
         return { status: 'waiting' };
       } finally {

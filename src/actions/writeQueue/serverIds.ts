@@ -9,7 +9,10 @@ const serverIds = new Map<string, string>();
 
 export const rememberServerId = (clientId: string, serverId: string) => serverIds.set(clientId, serverId);
 
-export const getCurrentId = (id: string) => serverIds.get(id) ?? id;
+export function getCurrentId(id: string): string {
+  const next = serverIds.get(id);
+  return next ? getCurrentId(next) : id;
+}
 
 /** The same fields, every replaced client id among them by its server id. */
 export const withCurrentIds = <T extends object>(fields: T) =>

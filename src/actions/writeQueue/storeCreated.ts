@@ -1,18 +1,15 @@
-import isEqual from 'lodash/isEqual';
-import omit from 'lodash/omit';
-import pick from 'lodash/pick';
-import pickBy from 'lodash/pickBy';
 import type { Changeset } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
-import { getModelType, type WaitingType } from '@/store/models/modelTypes';
+import type { WaitingType } from '@/store/models/modelTypes';
 import type { ClientResource, Model, ModelsById } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { getModelAssociations } from './associations';
+import { getChanges } from './clientResource';
 import { deleteSentModel } from './deleteSentModel';
 import { patchClientModel } from './patchClientModel';
 import { rehydrateModels } from './rehydrateModels';
 import { rememberServerId } from './serverIds';
-import { getStoredModel, toWaiting } from './storedModels';
+import { toWaiting } from './storedModels';
 import { bindChildren, toModelsById } from './waitingChildren';
 import type { WriteResult } from './writeCommand';
 
@@ -43,44 +40,30 @@ const withModel = (models: ModelsById, model: Model): ModelsById => ({
 
 const removalOf = ({ type, id }: Model) => ({ [type]: [{ key: 'id', value: id }] });
 
-/** Stores a new model that nobody waited for. */
-export const storeNew =
-  ({ target, answered }: Created): AppThunk<Creation> =>
-  (dispatch, getState) => {
-    const associations = getModelAssociations(getState, target);
-    dispatch(rehydrateModels({ models: withModel(answered, target), targetModel: target, associations }));
-    return { result: { status: 'stored', model: target }, parent: target, children: [] };
-  };
-
 /**
- * Puts the server's copy in the place of the waiting one, also where other models name it. What the user has
- * changed since it was sent still has to be told.
+ * Puts the server's copy in the place of what was sent, also where other models name it. The server may have it from
+ * an earlier attempt: what was edited since still has to be told.
  */
-export const replaceWaiting =
-  (sent: ClientResource, { target, answered }: Created): AppThunk<Creation> =>
+export const storeCreated =
+  (latest: ClientResource, edited: string[], { target, answered }: Created): AppThunk<Creation> =>
   (dispatch, getState) => {
-    const waiting = getStoredModel(getState(), sent.type, sent.id) as ClientResource;
-    const { localFields = [] } = getModelType(sent.type);
-    const edits = pickBy(
-      omit(pick(waiting, waiting.editedSinceSent ?? []), localFields),
-      (value, name) => !isEqual(value, target[name]),
-    );
+    const edits = getChanges(latest, edited, target);
     const isEdited = Object.keys(edits).length > 0;
-    const changeset = { ...edits, id: target.id, type: sent.type } as Changeset<WaitingType>;
-    const { pendingUserId } = sent;
+    const changeset = { ...edits, id: target.id, type: latest.type } as Changeset<WaitingType>;
+    const { pendingUserId, countedAt } = latest;
     const stored = isEdited
       ? { ...toWaiting(getState(), { ...target, ...edits, pendingUserId }), changeset }
       : target;
 
-    rememberServerId(sent.id, target.id);
-    const children = bindChildren(getState(), sent.id, target.id);
+    rememberServerId(latest.id, target.id);
+    const children = bindChildren(getState(), latest.id, target.id);
     dispatch(
       rehydrateModels({
         models: withModel({ ...answered, ...toModelsById(children) }, stored),
         targetModel: target,
         associations: getModelAssociations(getState, target),
-        removeFromModels: removalOf(sent),
-        countedAt: waiting.countedAt,
+        removeFromModels: latest.pendingSave && removalOf(latest),
+        countedAt,
       }),
     );
     if (isEdited) dispatch(patchClientModel(changeset)).catch(() => undefined);

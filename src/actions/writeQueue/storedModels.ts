@@ -1,4 +1,5 @@
 import omit from 'lodash/omit';
+import { NoConnectionError } from '@/api/errors';
 import { updateModelsById } from '@/store/models/modelActions';
 import { isWrittenBy, selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import type { ClientResource, Model } from '@/store/models/types';
@@ -21,6 +22,15 @@ export const removeStoredModel = (type: string, id: string) =>
 /** Whether the signed-in user may send a waiting write: nothing goes out under another's name. */
 export const isOwnWrite = (state: RootState, model: Partial<ClientResource>) =>
   isWrittenBy(selectCurrentUserId(state), model);
+
+/** Who makes a change: whoever has one of the same model waiting, or else the signed-in user. */
+export const getAuthor = (state: RootState, { type, id }: { type: string; id: string }) =>
+  getStoredModel(state, type, id)?.pendingUserId ?? selectCurrentUserId(state);
+
+/** A write whose turn comes when another user has signed in waits for its author. */
+export function requireUser(state: RootState, author: string | null) {
+  if (selectCurrentUserId(state) !== author) throw new NoConnectionError();
+}
 
 interface WaitOptions {
   id?: string;

@@ -1,5 +1,5 @@
 import type { Draft } from '@/store/models/drafts';
-import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import { getParents, type WaitingType } from '@/store/models/modelTypes';
 import type { ClientResource, Model, ModelsById } from '@/store/models/types';
 import type { RootState } from '@/store/types';
@@ -11,11 +11,17 @@ import { isBeingDeleted } from './deletions';
 export const lacksParent = (model: AnyDraft) =>
   getParents(model).some((parent) => isClientId(parent.id) || isBeingDeleted(parent));
 
+/** Whether a model hangs on one that was made on this device and deleted before it was sent. */
+export const isOrphan = (state: RootState, model: AnyDraft) => {
+  const all = Object.values(selectModelsByTypeById(state));
+  return getParents(model).some(({ id }) => isClientId(id) && !all.some((byId) => byId[id]));
+};
+
 /** The waiting models that name a model made on this device as their parent. */
 export const getWaitingChildren = (state: RootState, clientId: string) =>
-  (selectModelsPendingSave(state) as ClientResource[]).filter((model) =>
-    getParents(model).some(({ id }) => id === clientId),
-  );
+  Object.values(selectModelsByTypeById(state))
+    .flatMap((models) => Object.values(models) as ClientResource[])
+    .filter((model) => model.pendingSave && getParents(model).some(({ id }) => id === clientId));
 
 const rebind = <T extends object>(fields: T, clientId: string, serverId: string) =>
   Object.fromEntries(

@@ -1,3 +1,4 @@
+import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { addAppLifecycleBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppDispatch } from '@/store/react';
@@ -11,6 +12,7 @@ export function AppStateMonitor() {
     addAppLifecycleBreadcrumb('foreground');
     // A write can get lost on a weak connection that never counts as gone, so that no reconnect sends it.
     dispatch(commitModelsPendingSave());
+    dispatch(uploadMediaPendingUpload());
   };
   useAppStateCallbacks({ onForeground, onBackground });
   return null;
