@@ -9,6 +9,7 @@ import { ErrorBoundary } from '@/navigation/root/errors/ErrorBoundary';
 import { AnalyticsSessionMonitor } from '@/navigation/root/monitors/AnalyticsSessionMonitor';
 import { AppStateMonitor } from '@/navigation/root/monitors/AppStateMonitor';
 import { SafeAreaFrameBridge } from '@/navigation/root/monitors/SafeAreaFrameBridge';
+import { TripUndoMonitor } from '@/navigation/root/monitors/TripUndoMonitor';
 import { Navigation } from '@/navigation/root/Navigation';
 import { Network } from '@/navigation/root/network/Network';
 import { ToastProvider } from '@/navigation/toast/ToastProvider';
@@ -53,6 +54,7 @@ export function RootView() {
           </ErrorBoundary>
           <AnalyticsSessionMonitor />
           <AppStateMonitor />
+          <TripUndoMonitor />
         </PaymentProvider>
       </Provider>
     </GestureRoot>

@@ -10,6 +10,7 @@ import { mapPacksReducer } from '@/offline/mapPacksSlice';
 import { quarvelAlertsReducer } from '@/screens/alerts/quarvelAlertsSlice';
 import { reviewUIReducer } from '@/screens/review/reviewUISlice';
 import { tripUIReducer } from '@/screens/trips/state/tripUISlice';
+import { tripUndoReducer } from '@/screens/trips/state/tripUndoSlice';
 import { devOverridesReducer } from './devOverrides/devOverridesSlice';
 import { historyReducer } from './history/historySlice';
 import { magazineReducer } from './magazine/magazineSlice';
@@ -45,4 +46,5 @@ export const slicesReducer = combineReducers({
   uiPersisted: uiPersistedReducer,
   uploadQueue: uploadQueueReducer,
   tripUI: tripUIReducer,
+  tripUndo: tripUndoReducer,
 });

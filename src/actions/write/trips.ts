@@ -2,7 +2,6 @@ import { getModelAssociations } from '@/actions/writeQueue/associations';
 import { firstOfType } from '@/actions/writeQueue/firstOfType';
 import { getRemovals } from '@/actions/writeQueue/getRemovals';
 import { deleteModel } from '@/actions/writeQueue/modelDelete';
-import { patchModel } from '@/actions/writeQueue/modelPatch';
 import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
@@ -11,6 +10,7 @@ import type { Changeset, Draft } from '@/store/models/drafts';
 import type { Trip } from '@/store/models/resources';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
+import { patchInTurn } from './patchInTurn';
 
 export const postTrip = (trip: Draft<'trips'>): WriteCommand<Trip> =>
   writeCommand(async (dispatch, getState) => {
@@ -24,7 +24,7 @@ export const postTrip = (trip: Draft<'trips'>): WriteCommand<Trip> =>
     return { status: 'stored', model: target };
   });
 
-export const patchTrip = (changeset: Changeset<'trips'>) => patchModel(changeset);
+export const patchTrip = (changeset: Changeset<'trips'>) => patchInTurn(changeset);
 
 export const deleteTrip = (id: string): WriteCommand<unknown> =>
   writeCommand<unknown>(async (dispatch, getState) => {

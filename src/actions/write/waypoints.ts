@@ -1,16 +1,17 @@
 import { getModelAssociations } from '@/actions/writeQueue/associations';
 import { firstOfType } from '@/actions/writeQueue/firstOfType';
 import { deleteModel } from '@/actions/writeQueue/modelDelete';
-import { patchModel } from '@/actions/writeQueue/modelPatch';
 import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
 import { removeStoredModel } from '@/actions/writeQueue/storedModels';
+import { getMoment, hasLostParent } from '@/actions/writeQueue/writeClock';
 import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import type { Draft } from '@/store/models/drafts';
-import { selectDisplayedModels } from '@/store/models/modelsSelectors';
+import { selectDisplayedModels, selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import type { Waypoint } from '@/store/models/resources';
 import { buildWaypointFromSource, type WaypointSource } from './buildWaypointFromSource';
+import { patchInTurn } from './patchInTurn';
 
 const isWaypoint = (source: WaypointSource | Draft<'waypoints'>): source is Draft<'waypoints'> =>
   source.type === 'waypoints';
@@ -25,10 +26,13 @@ export const postWaypoint = (
   writeCommand(async (dispatch, getState) => {
     const waypoint = isWaypoint(source) ? source : buildWaypointFromSource(source, trip, order);
     const body = { ...waypoint, ...(clientId && { clientId }) };
+    const sentAt = getMoment();
     const result = await dispatch(postModel(body).run);
     if (result.status !== 'stored') return result;
     const target = firstOfType(result.model, 'waypoints');
-    if (!target) return { status: 'failed' };
+    // The trip may have been deleted meanwhile, its stops with it.
+    if (!target || hasLostParent(target, selectModelsByTypeById(getState()), sentAt))
+      return { status: 'failed' };
     const associations = getModelAssociations(getState, body);
     dispatch(rehydrateModels({ models: result.model, targetModel: target, associations }));
     return { status: 'stored', model: target };
@@ -43,7 +47,7 @@ interface WaypointEdit {
 }
 
 export const patchWaypoint = ({ trip, order, waypointChangeset, subject }: WaypointEdit) =>
-  patchModel<'waypoints'>({
+  patchInTurn<'waypoints'>({
     ...(subject && buildWaypointFromSource(subject, trip, order)),
     ...waypointChangeset,
     type: 'waypoints',

@@ -1,6 +1,6 @@
 import { lazyComponent } from '@/components/lazyComponent';
 import { defineRoutes, noHeader } from '@/navigation/routes';
-import type { TripStop, TripValues } from './types';
+import type { TripEdit, TripStop } from './types';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -21,7 +21,7 @@ declare module '@/navigation/RouteParams' {
     TripSettings: object;
     TripOrganizeStops: object;
     /** With changed settings, which are saved first. */
-    TripRebuildStops: { tripWizardChangeset?: TripValues };
+    TripRebuildStops: { tripWizardChangeset?: TripEdit };
     AddCustomStop: { latitude?: number; longitude?: number };
     EditWaypointNote: { waypoint?: TripStop };
   }

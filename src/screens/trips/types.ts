@@ -29,6 +29,11 @@ export interface TripValues {
   waypoints: (TripPlace | null | undefined)[];
 }
 
+/** The changes of a saved trip, and the stops that it had when the user began. */
+export interface TripEdit extends TripValues {
+  formerStops: TripStop[];
+}
+
 export type TripValuesUpdate = { [Name in keyof TripValues]?: Partial<TripValues[Name]> };
 
 export const isSavedStop = (place: TripPlace | null | undefined): place is TripStop =>

@@ -20,7 +20,7 @@ function openTrip() {
 
 test('a change brings its own trip back to its stops, whatever is displayed meanwhile', async () => {
   const { api, store, getPrompt } = openTrip();
-  const change = jest.fn(async () => void store.dispatch(updateUI({ displayedTripId: '2' })));
+  const change = jest.fn(() => async () => void store.dispatch(updateUI({ displayedTripId: '2' })));
   const commit = store.dispatch(commitChange(change, 'No luck'));
   expect(change).toHaveBeenCalledWith('1');
   expect(selectTripIsUpdating(store.getState())).toBe(false);
@@ -37,7 +37,7 @@ test('a change brings its own trip back to its stops, whatever is displayed mean
 test('a failed change can be tried again', async () => {
   const { api, store, getPrompt } = openTrip();
   const change = jest.fn().mockRejectedValueOnce(new Error('no')).mockResolvedValue(undefined);
-  await store.dispatch(commitChange(change, 'No luck'));
+  await store.dispatch(commitChange(() => change, 'No luck'));
   expect(selectTripIsUpdating(store.getState())).toBe(false);
   const prompt = await getPrompt();
   expect(prompt).toMatchObject({ title: 'Unable to Save Trip', description: 'No luck' });

@@ -2,14 +2,15 @@ import { getTrip, getTripWaypoints } from '@/actions/fetch';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
 import { TRIP_SAVE_ERROR } from '../constants';
 import { updateTripUI } from '../state/updateTripUI';
-import { waitForUndo } from './undo';
+import { asOneUser, takeBack } from './undo';
 
 /** Changes the trip with this id, and throws when that fails. Runs again when the user tries again. */
-export type TripChange = (tripId: string) => Promise<unknown>;
+export type TripChange = (tripId: string) => AppThunk<Promise<unknown>>;
 
 const refreshTrip =
   (tripId: string): AppThunk<Promise<void>> =>
@@ -31,6 +32,8 @@ const showFailure =
 const commitTo =
   (tripId: string, change: TripChange, description: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const userId = selectCurrentUserId(getState());
+    const isSameUser = () => selectCurrentUserId(getState()) === userId;
     const isOfflineMode = selectIsOfflineMode(getState());
     dispatch(updateTripUI({ isUpdating: !isOfflineMode, activeMode: 'summary' }, tripId));
     if (isOfflineMode) {
@@ -38,15 +41,19 @@ const commitTo =
       return;
     }
     try {
-      await change(tripId);
+      await dispatch(asOneUser(change(tripId)));
       await dispatch(refreshTrip(tripId));
       dispatch(updateTripUI({ isUpdating: false }, tripId));
     } catch (error) {
       AnalyticsService.exception('trip_commit_change_failed', error, { tripId, isOfflineMode });
       dispatch(updateTripUI({ isUpdating: false }, tripId));
+      if (!isSameUser()) return;
       // The screen shows what the server has, which may be neither what was there nor what was asked for.
-      const refreshed = waitForUndo().then(() => dispatch(refreshTrip(tripId)));
-      const retry = () => refreshed.then(() => dispatch(commitTo(tripId, change, description)));
+      const refreshed = dispatch(takeBack()).then(() => dispatch(refreshTrip(tripId)));
+      const retry = async () => {
+        await refreshed;
+        if (isSameUser()) await dispatch(commitTo(tripId, change, description));
+      };
       dispatch(showFailure(description, () => void retry()));
     }
   };

@@ -1,11 +1,12 @@
-import { postWaypoint, removeWaypoint } from '@/actions/write';
+import { buildWaypointFromSource, type Draft } from '@/actions/write';
+import { QuarvelError } from '@/api/errors';
 import type { Waypoint } from '@/store/models/resources';
 import type { AppThunk } from '@/store/types';
-import { generateClientId } from '@/utils/clientIds';
-import { isSavedStop, type TripPlace } from '../types';
-import { create } from './create';
+import { TRIP_SAVE_ERROR } from '../constants';
+import type { AddUndo } from '../state/tripUndoSlice';
+import { isSavedStop, type TripPlace, type TripStop } from '../types';
 import { getStopOrders } from './getStopOrders';
-import type { AddUndo } from './undo';
+import { change, create } from './undoableWrites';
 
 /** Adds a place to a trip, or throws. Without an order the server finds where it fits. */
 export const createStop = (
@@ -13,27 +14,32 @@ export const createStop = (
   tripId: string,
   order: number | null | undefined,
   addUndo?: AddUndo,
-): AppThunk<Promise<Waypoint>> => {
-  const post = postWaypoint(place, { id: tripId }, order, generateClientId());
-  return create({ post, remove: removeWaypoint, addUndo });
-};
+): AppThunk<Promise<Waypoint>> =>
+  create(buildWaypointFromSource(place, { id: tripId }, order) as Draft<'waypoints'>, addUndo);
 
-interface NewStops {
-  places: TripPlace[];
-  tripId: string;
-  destinationOrder?: number;
-  addUndo?: AddUndo;
-}
-
-/** Adds the new ones among the stops on the way, all at the same time. Gives all stops as they are saved. */
-export const createStops =
-  ({ places, tripId, destinationOrder, addUndo }: NewStops): AppThunk<Promise<Waypoint[]>> =>
+const moveStop =
+  (stop: TripStop, order: number, addUndo?: AddUndo): AppThunk<Promise<TripStop>> =>
   async (dispatch) => {
-    const orders = getStopOrders(places, destinationOrder);
-    const create = async (place: TripPlace, index: number) =>
-      isSavedStop(place) ? place : dispatch(createStop(place, tripId, orders[index], addUndo));
+    if (order === stop.order) return stop;
+    const { status } = await dispatch(change({ type: 'waypoints', id: stop.id, order }, stop, addUndo));
+    if (status !== 'stored') throw new QuarvelError(TRIP_SAVE_ERROR);
+    return { ...stop, order };
+  };
+
+/**
+ * Takes all stops of a trip in their sequence and adds the new ones among them, all at the same time. Gives them as
+ * they are saved.
+ */
+export const createStops =
+  (places: TripPlace[], tripId: string, addUndo?: AddUndo): AppThunk<Promise<TripPlace[]>> =>
+  async (dispatch) => {
+    const orders = getStopOrders(places);
+    const save = async (place: TripPlace, index: number): Promise<TripPlace> =>
+      isSavedStop(place)
+        ? dispatch(moveStop(place, orders[index], addUndo))
+        : ((await dispatch(createStop(place, tripId, orders[index], addUndo))) as TripPlace);
     // A stop whose answer comes after another's failure has to be taken back as well.
-    const results = await Promise.allSettled(places.map(create));
+    const results = await Promise.allSettled(places.map(save));
     return results.map((result) => {
       if (result.status === 'rejected') throw result.reason;
       return result.value;

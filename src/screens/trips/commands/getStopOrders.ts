@@ -1,6 +1,7 @@
 import { isSavedStop, type TripPlace } from '../types';
 
 const STEP = 99;
+const NEW_STEP = 100;
 
 /** A whole number between two orders that leaves room for the other new stops of the gap. */
 function getOrderBetween(before: number, after: number, newStops: number): number {
@@ -10,24 +11,28 @@ function getOrderBetween(before: number, after: number, newStops: number): numbe
 }
 
 /**
- * The order of each stop between start and destination. Saved stops keep theirs, new ones get one that keeps them
- * where they stand in the list.
+ * The orders that keep all stops of a trip, from its start on, in the sequence of the list. Saved stops keep theirs as
+ * long as there is room for the new ones between them.
  */
-export function getStopOrders(places: TripPlace[], destinationOrder = Number.POSITIVE_INFINITY): number[] {
+export function getStopOrders(places: TripPlace[]): number[] {
+  const saved = places.map((place) => (isSavedStop(place) ? (place.order ?? undefined) : undefined));
   const orders: number[] = [];
-  places.forEach((place, index) => {
-    const before = orders[index - 1] ?? 0;
-    if (isSavedStop(place)) {
-      orders.push(place.order ?? before);
+  saved.forEach((order, index) => {
+    if (order !== undefined) {
+      orders.push(order);
       return;
     }
-    const nextSaved = places.findIndex((other, position) => position > index && isSavedStop(other));
+    const before = orders[index - 1] ?? -1;
+    const nextSaved = saved.findIndex((next, position) => position > index && next !== undefined);
     const newStops = (nextSaved < 0 ? places.length : nextSaved) - index;
-    const after = (places[nextSaved] as { order?: number | null } | undefined)?.order ?? destinationOrder;
-    const previous = places[index - 1];
-    const usual = isSavedStop(previous) && previous.order ? previous.order + STEP : index + 1;
+    const after = saved[nextSaved] ?? Number.POSITIVE_INFINITY;
+    const usual = saved[index - 1] ? before + STEP : index;
     const isInPlace = usual > before && usual + newStops <= after;
     orders.push(isInPlace ? usual : getOrderBetween(before, after, newStops));
   });
-  return orders;
+  if (orders.every((order, index) => index === 0 || order > orders[index - 1])) return orders;
+  // The destination stays far behind the others.
+  return orders.map((order, index) =>
+    index === orders.length - 1 ? Math.max(order, index * NEW_STEP) : index * NEW_STEP,
+  );
 }

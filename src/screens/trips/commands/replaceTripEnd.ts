@@ -1,12 +1,11 @@
-import { buildWaypointFromSource, patchWaypoint } from '@/actions/write';
+import { buildWaypointFromSource, type Changeset } from '@/actions/write';
 import { QuarvelError, ResourceNotFoundError } from '@/api/errors';
-import type { Waypoint } from '@/store/models/resources';
 import type { AppThunk } from '@/store/types';
 import { TRIP_SAVE_ERROR } from '../constants';
+import type { AddUndo } from '../state/tripUndoSlice';
 import { isSavedStop, type TripPlace, type TripStop } from '../types';
 import { createStop } from './createStop';
-import { toChangeset } from './toChangeset';
-import type { AddUndo } from './undo';
+import { change } from './undoableWrites';
 
 interface TripEnd {
   tripId: string;
@@ -22,22 +21,18 @@ export const replaceTripEnd =
   ({ tripId, place, stop, order, addUndo }: TripEnd): AppThunk<Promise<TripPlace | null | undefined>> =>
   async (dispatch) => {
     if (!place || isSavedStop(place)) return place;
-    const trip = { id: tripId };
-    const create = () => dispatch(createStop(place, tripId, order, addUndo)) as Promise<Waypoint & TripPlace>;
-    if (!stop) return create();
-    addUndo(patchWaypoint({ trip, waypointChangeset: toChangeset(stop) }));
+    const saveNew = async () => (await dispatch(createStop(place, tripId, order, addUndo))) as TripPlace;
+    if (!stop) return saveNew();
     // A street address would else stay linked to the campground that was there.
-    const waypointChangeset = {
+    const changeset = {
       subjectId: null,
       subjectType: null,
-      ...buildWaypointFromSource(place, trip, order),
-    };
-    const result = await dispatch(
-      patchWaypoint({ trip, waypointChangeset: { ...waypointChangeset, type: 'waypoints', id: stop.id } })
-        .run,
-    );
-    if (result.status === 'stored' && result.model) return result.model as Waypoint & TripPlace;
+      ...buildWaypointFromSource(place, { id: tripId }, order),
+      id: stop.id,
+    } as Changeset<'waypoints'>;
+    const result = await dispatch(change(changeset, stop, addUndo));
+    if (result.status === 'stored' && result.model) return result.model as TripPlace;
     // Someone has removed it. The stop that is the first or last one now must stay.
-    if (result.status === 'failed' && result.error instanceof ResourceNotFoundError) return create();
+    if (result.status === 'failed' && result.error instanceof ResourceNotFoundError) return saveNew();
     throw new QuarvelError(TRIP_SAVE_ERROR);
   };

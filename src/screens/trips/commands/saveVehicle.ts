@@ -1,15 +1,13 @@
 import omit from 'lodash/omit';
-import { type Changeset, type Draft, deleteVehicle, patchVehicle, postVehicle } from '@/actions/write';
+import type { Changeset, Draft } from '@/actions/write';
 import { QuarvelError, ResourceNotFoundError, WrongAuthenticationError } from '@/api/errors';
 import { selectVehicles } from '@/store/models/selectors';
-import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import type { AppThunk } from '@/store/types';
-import { generateClientId } from '@/utils/clientIds';
 import { TRIP_SAVE_ERROR } from '../constants';
+import type { AddUndo } from '../state/tripUndoSlice';
 import type { VehicleAttributes } from '../types';
-import { create } from './create';
-import type { AddUndo } from './undo';
+import { change, create } from './undoableWrites';
 
 type Attributes = Omit<VehicleAttributes, 'saveVehicle'>;
 
@@ -17,8 +15,8 @@ const patchKnownVehicle =
   (vehicle: Attributes, addUndo: AddUndo): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const former = selectVehicles(getState())?.[String(vehicle.id)];
-    if (former) addUndo(patchVehicle(former as Changeset<'vehicles'>));
-    const result = await dispatch(patchVehicle(vehicle as Changeset<'vehicles'>).run);
+    const changeset = { ...vehicle, type: 'vehicles' } as Changeset<'vehicles'>;
+    const result = await dispatch(change(changeset, former, addUndo));
     if (result.status === 'stored' && result.model) return result.model.id;
     const error = result.status === 'failed' ? result.error : undefined;
     // Deleted elsewhere, or another user's: its details live on in a new one.
@@ -26,27 +24,22 @@ const patchKnownVehicle =
     throw new QuarvelError(TRIP_SAVE_ERROR);
   };
 
-const createVehicle =
-  (vehicle: Attributes, addUndo: AddUndo): AppThunk<Promise<string>> =>
+/** Saves the vehicle of a trip. */
+export const saveVehicle =
+  (
+    { saveVehicle: _isRemembered, ...vehicle }: VehicleAttributes,
+    addUndo: AddUndo,
+  ): AppThunk<Promise<string>> =>
   async (dispatch) => {
-    const details = omit(vehicle, ['id', 'userId']);
-    const draft = { ...details, type: 'vehicles', clientId: generateClientId() } as Draft<'vehicles'>;
-    const { id } = await dispatch(create({ post: postVehicle(draft), remove: deleteVehicle, addUndo }));
-    return id;
+    const known = vehicle.id ? await dispatch(patchKnownVehicle(vehicle, addUndo)) : undefined;
+    if (known) return known;
+    const draft = { ...omit(vehicle, ['id', 'userId']), type: 'vehicles' } as Draft<'vehicles'>;
+    return (await dispatch(create(draft, addUndo))).id;
   };
 
-/** Saves the vehicle of a trip, and remembers it for the next one where the user wants that. */
-export const saveVehicle =
-  (values: VehicleAttributes, addUndo: AddUndo): AppThunk<Promise<string>> =>
-  async (dispatch, getState) => {
-    const { saveVehicle: isRemembered, ...vehicle } = values;
-    const known = vehicle.id ? await dispatch(patchKnownVehicle(vehicle, addUndo)) : undefined;
-    const id = known ?? (await dispatch(createVehicle(vehicle, addUndo)));
-    if (isRemembered) {
-      const former = selectSavedVehicleId(getState());
-      if (!known)
-        addUndo(async () => dispatch(updateOrvoSettings({ key: 'savedVehicleId', value: former ?? null })));
-      dispatch(updateOrvoSettings({ key: 'savedVehicleId', value: id }));
-    }
-    return id;
+/** Remembers the vehicle of a saved trip for the next one, where the user wants that. */
+export const rememberVehicle =
+  (vehicle: VehicleAttributes | undefined, id?: string): AppThunk =>
+  (dispatch) => {
+    if (vehicle?.saveVehicle && id) dispatch(updateOrvoSettings({ key: 'savedVehicleId', value: id }));
   };

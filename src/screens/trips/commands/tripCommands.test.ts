@@ -1,7 +1,11 @@
 /** @jest-environment node */
 import { getTripWaypoints } from '@/actions/fetch';
+import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
+import { patchWaypoint } from '@/actions/write';
+import { selectTrips } from '@/store/models/selectors';
 import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
+import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
 import { getRoadNetwork } from '../../../../backend/routing/roadNetwork';
 import { DESTINATION_ORDER } from '../constants';
@@ -9,11 +13,13 @@ import { getTripStops } from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
 import { updateTripUI } from '../state/updateTripUI';
 import { connectBackend, makePlace, namesOf, type TripBackend } from '../testing/connectBackend';
-import type { TripValues } from '../types';
+import type { TripStop, TripValues } from '../types';
+import { createStop } from './createStop';
 import { getFuelStationsForTrip } from './getFuelStationsForTrip';
+import { organizeStops } from './organizeStops';
 import { rebuildTrip } from './rebuildTrip';
 import { saveTrip } from './saveTrip';
-import { waitForUndo } from './undo';
+import { takeBack } from './undo';
 import { updateTrip } from './updateTrip';
 
 let backend: TripBackend;
@@ -59,9 +65,58 @@ test.each([
   const before = await readTripIds();
   await backend.addFault(fault);
   await expect(store.dispatch(saveTrip(makeValues({ recommendStops: true })))).rejects.toThrow(message);
-  await waitForUndo();
+  await store.dispatch(takeBack());
   expect(await readTripIds()).toEqual(before);
   expect(selectSavedVehicleId(store.getState())).toBe('77');
+});
+
+test('what a failed save has left goes with the connection, a restart or its user back, and nothing else is hurt', async () => {
+  const before = await readTripIds();
+  const { session } = store.getState().session;
+  const shown = Object.keys(selectTrips(store.getState()) ?? {});
+  // The trip is created, and from then on nothing gets through.
+  await backend.addFault({ path: 'waypoints', method: 'POST', lose: true });
+  await backend.addFault({ path: 'trips/', method: 'DELETE', drop: true });
+  await expect(store.dispatch(saveTrip(makeValues()))).rejects.toThrow('Unable to Save Trip');
+  setReachable(store, false);
+  await store.dispatch(takeBack());
+  expect(Object.keys(selectTrips(store.getState()) ?? {})).toEqual(shown);
+  await expect(store.dispatch(saveTrip(makeValues()))).rejects.toThrow('Unable to Save Trip');
+  await backend.clearFaults();
+
+  const restarted = createTestStore(JSON.parse(JSON.stringify(store.getState())));
+  restarted.dispatch(setSession({ ...session, userId: '2' } as never));
+  setReachable(restarted, true);
+  setReachable(store, true);
+  await restarted.dispatch(takeBack());
+  expect(await readTripIds()).toHaveLength(before.length + 1);
+  restarted.dispatch(setSession(session));
+  await restarted.dispatch(takeBack());
+  expect(await readTripIds()).toEqual(before);
+});
+
+test('a stop that another device adds while the settings are open stays', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const formerStops = getTripStops(store.getState(), trip.id);
+  const [start, , second, destination] = formerStops;
+  const added = await store.dispatch(createStop(makePlace(), trip.id, 50));
+  await store.dispatch(
+    updateTrip({ trip, waypoint: { start, destination }, waypoints: [second], formerStops }),
+  );
+  expect(namesOf(await backend.readStops(trip.id))).toEqual(namesOf([start, second, added, destination]));
+});
+
+test('stops of equal order can be organized, and fuel stays where it is', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const [start, first, second, destination] = getTripStops(store.getState(), trip.id) as Required<TripStop>[];
+  const station = { ...makePlace(), type: 'fuelStations', id: '3' };
+  const fuel = await store.dispatch(createStop(station, trip.id, 3));
+  for (const { id } of [first, second])
+    await store.dispatch(patchWaypoint({ trip, waypointChangeset: { id, order: 5 } }));
+  await store.dispatch(organizeStops([start, second, first, destination]));
+  expect(namesOf(await backend.readStops(trip.id))).toEqual(
+    namesOf([start, fuel, second, first, destination]),
+  );
 });
 
 test("another user's vehicle is copied", async () => {
@@ -76,10 +131,11 @@ test("another user's vehicle is copied", async () => {
 test('on a round trip the last stop goes when nothing names it any more', async () => {
   const values = makeValues({ roundTrip: true });
   const trip = await store.dispatch(saveTrip(values));
-  const [start, first, last] = getTripStops(store.getState(), trip.id);
+  const formerStops = getTripStops(store.getState(), trip.id);
+  const [start, first, last] = formerStops;
   const added = makePlace();
   const waypoints = [first, added];
-  await store.dispatch(updateTrip({ trip, waypoint: { start, destination: null }, waypoints }));
+  await store.dispatch(updateTrip({ trip, waypoint: { start, destination: null }, waypoints, formerStops }));
   expect(namesOf(await backend.readStops(trip.id))).toEqual(namesOf([start, first, added]));
   expect(last?.name).toBeDefined();
 });
@@ -90,7 +146,12 @@ test('a start that someone has removed is posted anew', async () => {
   const start = makePlace();
   await backend.addFault({ path: `waypoints/${stops[0]?.id}`, method: 'PATCH', status: 404 });
   await store.dispatch(
-    updateTrip({ trip, waypoint: { start, destination: stops[3] }, waypoints: stops.slice(1, 3) }),
+    updateTrip({
+      trip,
+      waypoint: { start, destination: stops[3] },
+      waypoints: stops.slice(1, 3),
+      formerStops: stops,
+    }),
   );
   const [, ...saved] = namesOf(await backend.readStops(trip.id));
   expect(saved).toEqual(namesOf([start, ...stops.slice(1)]));

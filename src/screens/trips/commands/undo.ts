@@ -1,30 +1,106 @@
-import type { AppDispatch, AppThunk } from '@/store/types';
+import { getWriteResult, type WriteResult } from '@/actions/write';
+import { patchInTurn } from '@/actions/write/patchInTurn';
+import { getRemovals } from '@/actions/writeQueue/getRemovals';
+import { inTurn } from '@/actions/writeQueue/inTurn';
+import { NoConnectionError, QuarvelError } from '@/api/errors';
+import { updateModelsById } from '@/store/models/modelActions';
+import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { TRIP_SAVE_ERROR } from '../constants';
+import { type AddUndo, type PendingStep, setTripUndo, type UndoStep } from '../state/tripUndoSlice';
+import { creations } from './undoableWrites';
 
-type Step = AppThunk<Promise<unknown>>;
+const MOST_REFUSALS = 5;
 
-/** Takes note of how to take back what is about to be done. */
-export type AddUndo = (step: Step) => void;
+const selectSteps = (state: RootState) => state.tripUndo.steps;
 
-let lastUndo: Promise<unknown> = Promise.resolve();
+const selectOwnSteps = (state: RootState) =>
+  selectSteps(state).filter(({ userId }) => userId === selectCurrentUserId(state));
 
-/** Ends when everything that failed so far has been taken back: what came sooner would be undone as well. */
-export const waitForUndo = () => lastUndo;
+/** Runs a command of several requests, which fails as soon as another user has signed in. */
+export const asOneUser =
+  <Result>(command: AppThunk<Result>): AppThunk<Result> =>
+  (dispatch, getState) => {
+    const userId = selectCurrentUserId(getState());
+    const ownDispatch = ((action: Parameters<AppDispatch>[0]) => {
+      if (selectCurrentUserId(getState()) !== userId) throw new NoConnectionError();
+      return typeof action === 'function' ? action(ownDispatch, getState, undefined) : dispatch(action);
+    }) as AppDispatch;
+    return command(ownDispatch, getState, undefined);
+  };
 
-function undo(steps: Step[], dispatch: AppDispatch) {
-  const attempts = steps.map(async (step) => dispatch(step));
-  lastUndo = Promise.allSettled([lastUndo, ...attempts]);
+const runStep =
+  (step: UndoStep): AppThunk<Promise<WriteResult<unknown>>> =>
+  async (dispatch) => {
+    if ('restore' in step) return dispatch(getWriteResult(patchInTurn(step.restore)));
+    const { post, remove } = creations[step.remove.type];
+    if (step.remove.id) return dispatch(getWriteResult(remove(step.remove.id)));
+    // The same request again tells the id of what it has created.
+    const result = await dispatch(getWriteResult(post(step.remove)));
+    return result.status === 'stored' && result.model
+      ? dispatch(getWriteResult(remove(result.model.id)))
+      : result;
+  };
+
+/** What is left of a step after a try. A server in trouble gets some more, but must not block all changes for good. */
+function getRest(step: PendingStep, result: WriteResult<unknown>): PendingStep[] {
+  if (result.status === 'stored') return [];
+  const error = result.status === 'failed' ? result.error : undefined;
+  if (error instanceof NoConnectionError) return [step];
+  const { refusals = 0 } = step;
+  return error || refusals >= MOST_REFUSALS ? [] : [{ ...step, refusals: refusals + 1 }];
 }
 
-/** Runs a change of several requests. When one fails, what the others did is taken back, the last first. */
+/** Takes back what failed changes have left on the server, as far as the connection allows it. */
+export const takeBack = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  inTurn('tripUndo', async () => {
+    const steps = selectIsOffline(getState()) ? [] : selectOwnSteps(getState());
+    if (steps.length === 0) return;
+    const rests = new Map<PendingStep, PendingStep[]>();
+    const run = async (step: PendingStep) =>
+      void rests.set(step, getRest(step, await dispatch(asOneUser(runStep(step)))));
+    await Promise.allSettled(steps.map(run));
+    dispatch(setTripUndo(selectSteps(getState()).flatMap((step) => rests.get(step) ?? step)));
+  });
+
+/** Shows at once what there will be. */
+const showUndone =
+  (steps: UndoStep[]): AppThunk =>
+  (dispatch, getState) => {
+    for (const step of steps) {
+      if ('restore' in step) {
+        const { type, id } = step.restore;
+        const stored = selectModelsByTypeById(getState())[type]?.[id];
+        if (stored) dispatch(updateModelsById({ [type]: { [id]: { ...stored, ...step.restore } } }));
+      } else if (step.remove.id) {
+        dispatch(updateModelsById({}, getRemovals({ ...step.remove, id: step.remove.id })));
+      }
+    }
+  };
+
+/**
+ * Runs a change of several requests. When one fails, what the others did is taken back, if need be as soon as there is
+ * a connection. Until then nothing else is changed: it would be undone as well, or stand there twice.
+ */
 export const undoable =
   <Result>(change: (addUndo: AddUndo) => AppThunk<Promise<Result>>): AppThunk<Promise<Result>> =>
-  async (dispatch) => {
-    await waitForUndo();
-    const steps: Step[] = [];
+  async (dispatch, getState) => {
+    const userId = selectCurrentUserId(getState());
+    const steps: UndoStep[] = [];
+    const run: AppThunk<Promise<Result>> = async (ownDispatch) => {
+      await ownDispatch(takeBack());
+      if (selectOwnSteps(getState()).length > 0) throw new QuarvelError(TRIP_SAVE_ERROR);
+      return ownDispatch(change((step) => steps.push(step)));
+    };
     try {
-      return await dispatch(change((step) => steps.unshift(step)));
+      return await dispatch(asOneUser(run));
     } catch (error) {
-      undo(steps, dispatch);
+      dispatch(showUndone(steps));
+      dispatch(setTripUndo([...selectSteps(getState()), ...steps.map((step) => ({ ...step, userId }))]));
       throw error;
+    } finally {
+      void dispatch(takeBack());
     }
   };

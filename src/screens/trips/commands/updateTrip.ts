@@ -1,65 +1,53 @@
 import compact from 'lodash/compact';
-import { patchTrip } from '@/actions/write';
 import { QuarvelError } from '@/api/errors';
 import type { Trip } from '@/store/models/resources';
 import { selectTrips } from '@/store/models/selectors';
 import type { AppThunk } from '@/store/types';
 import { DESTINATION_ORDER, TRIP_SAVE_ERROR } from '../constants';
-import { getTripStops } from '../state/displayedTrip';
-import type { TripPlace, TripStop, TripValues } from '../types';
+import type { TripEdit, TripPlace, TripStop } from '../types';
 import { createStops } from './createStop';
 import { deleteStops } from './deleteStops';
 import { getTripAttributes } from './getTripAttributes';
 import { replaceTripEnd } from './replaceTripEnd';
-import { saveVehicle } from './saveVehicle';
+import { rememberVehicle, saveVehicle } from './saveVehicle';
 import { undoable } from './undo';
+import { change } from './undoableWrites';
 
 interface Saved {
   trip: Trip;
   /** The same values with every new place as the stop that it has become. */
-  values: TripValues;
+  values: TripEdit;
 }
 
 /** Everything but the removal of stops: a failure here loses none. */
-const applyValues = (values: TripValues, stops: TripStop[]): AppThunk<Promise<Saved>> =>
+const applyValues = (values: TripEdit): AppThunk<Promise<Saved>> =>
   undoable((addUndo) => async (dispatch, getState) => {
-    const { trip, vehicle, waypoint, waypoints } = values;
+    const { trip, vehicle, waypoint, waypoints, formerStops } = values;
     const tripId = String(trip.id);
     const vehicleId = vehicle && (await dispatch(saveVehicle(vehicle, addUndo)));
 
-    const [first, ...others] = stops;
-    const start = await dispatch(
-      replaceTripEnd({ tripId, place: waypoint.start, stop: first, order: 0, addUndo }),
-    );
-    const last = trip.roundTrip ? undefined : others.at(-1);
-    const destinationOrder = Math.max(DESTINATION_ORDER, last?.order ?? 0);
+    const [first, ...others] = formerStops;
+    const replaceEnd = (place: TripPlace | null | undefined, stop: TripStop | undefined, order: number) =>
+      dispatch(replaceTripEnd({ tripId, place, stop, order, addUndo }));
+    const start = await replaceEnd(waypoint.start, first, 0);
+    const last = others.at(-1);
     const destination = trip.roundTrip
-      ? waypoint.destination
-      : await dispatch(
-          replaceTripEnd({
-            tripId,
-            place: waypoint.destination,
-            stop: last,
-            order: destinationOrder,
-            addUndo,
-          }),
-        );
-    const places = compact(waypoints);
-    const onTheWay = await dispatch(
-      createStops({ places, tripId, destinationOrder: last?.order ?? undefined, addUndo }),
-    );
+      ? undefined
+      : await replaceEnd(waypoint.destination, last, Math.max(DESTINATION_ORDER, last?.order ?? 0));
+    const stops = await dispatch(createStops(compact([start, ...waypoints, destination]), tripId, addUndo));
 
     const former = selectTrips(getState())?.[tripId];
-    if (former) addUndo(patchTrip(former));
-    const saved = await dispatch(patchTrip(getTripAttributes(trip, vehicleId)));
-    if (!saved) throw new QuarvelError(TRIP_SAVE_ERROR);
+    const attributes = getTripAttributes(trip, vehicleId);
+    const result = await dispatch(change(attributes, former, addUndo));
+    if (result.status !== 'stored' || !result.model) throw new QuarvelError(TRIP_SAVE_ERROR);
+    dispatch(rememberVehicle(vehicle, vehicleId));
     return {
-      trip: saved,
+      trip: result.model,
       values: {
         ...values,
         ...(vehicle && { vehicle: { ...vehicle, id: vehicleId } }),
-        waypoint: { start, destination },
-        waypoints: onTheWay as TripPlace[],
+        waypoint: { start: start && stops[0], destination: destination && stops.at(-1) },
+        waypoints: stops.slice(start ? 1 : 0, destination ? -1 : undefined),
       },
     };
   });
@@ -69,29 +57,24 @@ const applyValues = (values: TripValues, stops: TripStop[]): AppThunk<Promise<Sa
  * so that no stop is added twice.
  */
 export const updateTrip =
-  (values: TripValues, onSaved?: (values: TripValues) => void): AppThunk<Promise<Trip>> =>
-  async (dispatch, getState) => {
-    const tripId = String(values.trip.id);
-    const stops = getTripStops(getState(), tripId);
-    const saved = await dispatch(applyValues(values, stops));
+  (values: TripEdit, onSaved?: (values: TripEdit) => void): AppThunk<Promise<Trip>> =>
+  async (dispatch) => {
+    const saved = await dispatch(applyValues(values));
     onSaved?.(saved.values);
 
     const { waypoint, waypoints } = saved.values;
     const kept = new Set(compact([waypoint.start, waypoint.destination, ...waypoints]).map(({ id }) => id));
-    const onTheWay = stops.slice(1, values.trip.roundTrip ? undefined : -1).map(({ id }) => id);
-    await dispatch(
-      deleteStops(
-        tripId,
-        onTheWay.filter((id) => !kept.has(id)),
-      ),
-    );
+    // Only those that the user has seen: another device may have added some since.
+    const onTheWay = values.formerStops.slice(1, values.trip.roundTrip ? undefined : -1).map(({ id }) => id);
+    const removed = onTheWay.filter((id) => !kept.has(id));
+    await dispatch(deleteStops(String(values.trip.id), removed));
     return saved.trip;
   };
 
 /** An update that can be tried again: what an earlier attempt has saved is not saved twice. */
-export function makeTripUpdate(values: TripValues): () => AppThunk<Promise<Trip>> {
+export function makeTripUpdate(values: TripEdit): () => AppThunk<Promise<Trip>> {
   let unsaved = values;
-  const keepSaved = (saved: TripValues) => {
+  const keepSaved = (saved: TripEdit) => {
     unsaved = saved;
   };
   return () => updateTrip(unsaved, keepSaved);

@@ -14,10 +14,10 @@ import { createStop } from './createStop';
 import { organizeStops } from './organizeStops';
 import { replaceStop } from './replaceStop';
 import { saveTrip } from './saveTrip';
-import { undoable, waitForUndo } from './undo';
+import { takeBack, undoable } from './undo';
 import { makeTripUpdate } from './updateTrip';
 
-const ROUNDS = 60;
+const ROUNDS = 80;
 const random = createRandom(7);
 
 let backend: TripBackend;
@@ -63,10 +63,15 @@ function changeSettings(tripId: string, stops: TripStop[]): Change {
     .filter(() => random.chance(0.75))
     .map((stop) => (random.chance(0.3) ? pickPlace() : stop));
   if (random.chance(0.5)) waypoints.push(pickPlace(), pickPlace());
-  const update = makeTripUpdate({ trip: { ...trip }, waypoint: { start, destination }, waypoints });
+  const update = makeTripUpdate({
+    trip: { ...trip },
+    waypoint: { start, destination },
+    waypoints,
+    formerStops: stops,
+  });
   return {
     name: 'settings',
-    run: () => store.dispatch(update()),
+    run: update,
     expected: namesOf([start, ...waypoints, destination]),
   };
 }
@@ -79,7 +84,7 @@ function pickChange(tripId: string): Change {
   const others: (() => Change)[] = [
     () => ({
       name: 'add',
-      run: (id) => store.dispatch(undoable((addUndo) => createStop(place, id, null, addUndo))),
+      run: (id) => undoable((addUndo) => createStop(place, id, null, addUndo)),
       expected: [...names, String(place.name)],
       isUnordered: true,
     }),
@@ -87,22 +92,21 @@ function pickChange(tripId: string): Change {
       const sequence = random.sample(stops, stops.length);
       return {
         name: 'organize',
-        run: () => store.dispatch(organizeStops(sequence)),
+        run: () => organizeStops(sequence),
         expected: namesOf(sequence),
       };
     },
   ];
   if (stops.length > 3) {
-    const replace = replaceStop(place, marked);
     others.push(
       () => ({
         name: 'replace',
-        run: (id) => store.dispatch(replace(id)),
+        run: replaceStop(place, marked),
         expected: names.map((name) => (name === marked.name ? String(place.name) : name)),
       }),
       () => ({
         name: 'remove',
-        run: () => store.dispatch(deleteWaypoint(marked.id)),
+        run: () => deleteWaypoint(marked.id),
         expected: names.filter((name) => name !== marked.name),
         mayFailQuietly: true,
       }),
@@ -116,6 +120,8 @@ const failures = [
   { status: 422 },
   { drop: true },
   { lose: true },
+  { lose: true, times: 4 },
+  { status: 503, times: 4 },
   { status: 503, delayMs: 40 },
 ];
 
@@ -133,7 +139,7 @@ test('whatever fails, a trip is the old or the new one, and the screen says whic
     saveTrip({ trip, waypoint: ends, waypoints: [pickPlace(), pickPlace()] }),
   );
   store.dispatch(updateUI({ displayedTripId: id }));
-  await store.dispatch(commitChange(async () => undefined, ''));
+  await store.dispatch(commitChange(() => async () => undefined, ''));
 
   const failed: string[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -146,8 +152,9 @@ test('whatever fails, a trip is the old or the new one, and the screen says whic
     if (fault) await backend.addFault(fault);
     await store.dispatch(commitChange(change.run, 'It failed'));
     await new Promise((resolve) => setTimeout(resolve, 5));
-    await waitForUndo();
+    await store.dispatch(takeBack());
     await backend.clearFaults();
+    await store.dispatch(takeBack());
 
     const prompt = selectPromptConfig(store.getState());
     const stored = await getStored(id);

@@ -1,5 +1,4 @@
 import { deleteWaypoint } from '@/actions/write';
-import { useAppDispatch } from '@/store/react';
 import { useCommitChange } from './useCommitChange';
 import { useDeleteWaypointBySubjectPrompt } from './useDeleteWaypointBySubjectPrompt';
 
@@ -7,12 +6,11 @@ export const REMOVAL_FAILED = 'Looks like we had some difficulty removing that s
 
 /** Removes a stop once the user has said so again. `onDeleted` runs as soon as the removal has begun. */
 export function useDeleteWaypoint() {
-  const dispatch = useAppDispatch();
   const commit = useCommitChange();
   const confirm = useDeleteWaypointBySubjectPrompt();
   return (id: string, onDeleted?: () => void) =>
     confirm(() => {
-      void commit(() => dispatch(deleteWaypoint(id)), REMOVAL_FAILED);
+      void commit(() => deleteWaypoint(id), REMOVAL_FAILED);
       onDeleted?.();
     });
 }

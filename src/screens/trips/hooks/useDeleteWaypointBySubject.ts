@@ -1,5 +1,4 @@
 import { deleteWaypoint, type PlaceRecord } from '@/actions/write';
-import { useAppStore } from '@/store/react';
 import { findCampgroundStop } from '../helpers/findCampgroundStop';
 import { getTripStops } from '../state/displayedTrip';
 import { useCommitChange } from './useCommitChange';
@@ -7,11 +6,13 @@ import { REMOVAL_FAILED } from './useDeleteWaypoint';
 
 /** Removes the stop at a campground, whichever of the campground's records is given. */
 export function useDeleteWaypointBySubject() {
-  const { dispatch, getState } = useAppStore();
   const commit = useCommitChange();
   return (campground: PlaceRecord) =>
-    commit(async (tripId) => {
-      const stop = findCampgroundStop(getTripStops(getState(), tripId), campground);
-      if (stop) await dispatch(deleteWaypoint(stop.id));
-    }, REMOVAL_FAILED);
+    commit(
+      (tripId) => async (dispatch, getState) => {
+        const stop = findCampgroundStop(getTripStops(getState(), tripId), campground);
+        if (stop) await dispatch(deleteWaypoint(stop.id));
+      },
+      REMOVAL_FAILED,
+    );
 }

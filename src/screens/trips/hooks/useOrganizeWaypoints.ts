@@ -1,12 +1,10 @@
-import { useAppDispatch } from '@/store/react';
 import { organizeStops } from '../commands/organizeStops';
 import type { TripStop } from '../types';
 import { useCommitChange } from './useCommitChange';
 
 /** Saves the stops in their new sequence. */
 export function useOrganizeWaypoints() {
-  const dispatch = useAppDispatch();
   const commit = useCommitChange();
   return (stops: TripStop[]) =>
-    commit(() => dispatch(organizeStops(stops)), 'Looks like we had some difficulty organizing those stops');
+    commit(() => organizeStops(stops), 'Looks like we had some difficulty organizing those stops');
 }

@@ -1,4 +1,3 @@
-import { useAppDispatch } from '@/store/react';
 import { createStop } from '../commands/createStop';
 import { undoable } from '../commands/undo';
 import type { TripPlace } from '../types';
@@ -6,11 +5,10 @@ import { useCommitChange } from './useCommitChange';
 
 /** Adds a stop to the displayed trip. Without an order the server finds its place. */
 export function usePostWaypoint() {
-  const dispatch = useAppDispatch();
   const commit = useCommitChange();
   return (place: TripPlace, order: number | null = null) =>
     commit(
-      (tripId) => dispatch(undoable((addUndo) => createStop(place, tripId, order, addUndo))),
+      (tripId) => undoable((addUndo) => createStop(place, tripId, order, addUndo)),
       'Looks like we had some difficulty adding that stop',
     );
 }

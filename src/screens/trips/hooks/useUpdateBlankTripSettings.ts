@@ -1,13 +1,11 @@
-import { useAppDispatch } from '@/store/react';
 import { makeTripUpdate } from '../commands/updateTrip';
-import type { TripValues } from '../types';
+import type { TripEdit } from '../types';
 import { useCommitChange } from './useCommitChange';
 
 export function useUpdateBlankTripSettings() {
-  const dispatch = useAppDispatch();
   const commit = useCommitChange();
-  return (values: TripValues) => {
+  return (values: TripEdit) => {
     const update = makeTripUpdate(values);
-    return commit(() => dispatch(update()), 'Looks like we had some difficulty updating your trip settings');
+    return commit(update, 'Looks like we had some difficulty updating your trip settings');
   };
 }

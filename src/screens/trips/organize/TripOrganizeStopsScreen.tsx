@@ -1,4 +1,5 @@
 import isEqual from 'lodash/isEqual';
+import map from 'lodash/map';
 import { useCallback, useState } from 'react';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItemInfo } from 'react-native-sortables';
@@ -7,26 +8,25 @@ import { useModalHeader } from '@/navigation/headers';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { addBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppSelector } from '@/store/react';
-import { getTripOrders } from '../helpers/getTripOrders';
 import { useOrganizeWaypoints } from '../hooks/useOrganizeWaypoints';
 import { selectNonFuelWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import type { TripStop } from '../types';
 import { moveStop } from './moveStop';
+import { StopsGate } from './StopsGate';
 import { TripOrganizeStopItem } from './TripOrganizeStopItem';
 import { UpdateTripFooter } from './UpdateTripFooter';
 
 const PICK_UP_MS = 50;
 
-/** Stops in an order that can be dragged. */
-export function TripOrganizeStopsScreen() {
+function Sequence() {
   const navigation = useSafeNavigation();
   const stops = useAppSelector(selectNonFuelWaypointsForDisplayedTrip);
   // Whatever arrives meanwhile must not move a row under the user's finger.
-  const [rows, setRows] = useState(stops);
+  const [formerRows] = useState(stops);
+  const [rows, setRows] = useState(formerRows);
   const [footer, onFooterLayout] = useComponentDimensions();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const organize = useOrganizeWaypoints();
-  useModalHeader({ title: 'Organize Stops', rightClose: true });
 
   const move = useCallback((id: string, step: -1 | 1) => setRows((old) => moveStop(old, id, step)), []);
   const renderRow = useCallback(
@@ -36,7 +36,7 @@ export function TripOrganizeStopsScreen() {
     [move],
   );
   const update = useGuardedCallback(() => {
-    const orderChanged = !isEqual(getTripOrders(rows), getTripOrders(stops));
+    const orderChanged = !isEqual(map(rows, 'id'), map(formerRows, 'id'));
     addBreadcrumb({
       category: 'user_interaction',
       message: 'User tapped Update My Trip',
@@ -44,7 +44,7 @@ export function TripOrganizeStopsScreen() {
     });
     navigation.goBack();
     if (orderChanged) return organize(rows);
-  }, [rows, stops, navigation, organize]);
+  }, [rows, formerRows, navigation, organize]);
 
   return (
     <View.Column flex backgroundColor="$colors-baseWhite">
@@ -72,6 +72,16 @@ export function TripOrganizeStopsScreen() {
       </Animated.ScrollView>
       <UpdateTripFooter onPress={update} onLayout={onFooterLayout} />
     </View.Column>
+  );
+}
+
+/** Stops in an order that can be dragged. */
+export function TripOrganizeStopsScreen() {
+  useModalHeader({ title: 'Organize Stops', rightClose: true });
+  return (
+    <StopsGate>
+      <Sequence />
+    </StopsGate>
   );
 }
 

@@ -10,6 +10,7 @@ import { useRebuildTrip } from '../hooks/useRebuildTrip';
 import { selectNonFuelWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import type { TripStop } from '../types';
 import { getStopPlace } from './getStopPlace';
+import { StopsGate } from './StopsGate';
 import { TripRebuildStopItem } from './TripRebuildStopItem';
 import { UpdateTripFooter } from './UpdateTripFooter';
 
@@ -27,8 +28,7 @@ const Explanation = () => (
   </>
 );
 
-/** Which stops stay when the others are recommended anew. */
-export function TripRebuildStopsScreen() {
+function Locks() {
   const { tripWizardChangeset } = useRouteParams<'TripRebuildStops'>();
   const navigation = useSafeNavigation();
   const stops = useAppSelector(selectNonFuelWaypointsForDisplayedTrip);
@@ -37,7 +37,6 @@ export function TripRebuildStopsScreen() {
   const closeToast = useCallback(() => setIsRefused(false), []);
   const [footer, onFooterLayout] = useComponentDimensions();
   const rebuild = useRebuildTrip();
-  useModalHeader({ title: 'Lock Stops', rightClose: true });
 
   const toggle = useCallback(
     (id: string) =>
@@ -87,5 +86,15 @@ export function TripRebuildStopsScreen() {
         </View>
       )}
     </View.Column>
+  );
+}
+
+/** Which stops stay when the others are recommended anew. */
+export function TripRebuildStopsScreen() {
+  useModalHeader({ title: 'Lock Stops', rightClose: true });
+  return (
+    <StopsGate>
+      <Locks />
+    </StopsGate>
   );
 }

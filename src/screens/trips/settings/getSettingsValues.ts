@@ -1,12 +1,12 @@
 import type { Trip, Vehicle } from '@/store/models/resources';
-import type { TripStop, TripValues } from '../types';
+import type { TripEdit, TripStop } from '../types';
 
 /** A saved trip as the forms edit it. Round trips end where they start: all their other stops are on the way. */
 export function getSettingsValues(
   { targetDriveTime, ...trip }: Trip,
   stops: TripStop[],
   vehicle?: Vehicle,
-): TripValues {
+): TripEdit {
   const [start, ...others] = stops;
   const destination = trip.roundTrip ? undefined : others.pop();
   return {
@@ -14,5 +14,6 @@ export function getSettingsValues(
     vehicle,
     waypoint: { start, destination },
     waypoints: others,
+    formerStops: stops,
   };
 }

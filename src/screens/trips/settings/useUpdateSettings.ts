@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/react';
 import { navigateNext } from '@/utils/navigateNext';
 import { useUpdateBlankTripSettings } from '../hooks/useUpdateBlankTripSettings';
 import { selectDisplayedTrip } from '../state/displayedTrip';
-import type { TripValues } from '../types';
+import type { TripEdit } from '../types';
 
 /** Saves the settings. New recommendations need to know first which stops must stay. */
 export function useUpdateSettings() {
@@ -14,7 +14,7 @@ export function useUpdateSettings() {
   const isRecommended = useAppSelector((state) => selectDisplayedTrip(state)?.recommendStops === true);
   const updateBlankTrip = useUpdateBlankTripSettings();
 
-  return (values: TripValues) => {
+  return (values: TripEdit) => {
     if (!isRecommended) {
       navigation.goBack();
       updateBlankTrip(values);

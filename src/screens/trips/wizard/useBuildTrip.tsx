@@ -1,6 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
+import { Text, View } from '@/components';
 import { useGuardedCallback } from '@/components/hooks';
 import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
+import { useToast } from '@/navigation/toast/ToastProvider';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { roadTripCompleteEvent } from '@/services/analytics/eventNames';
@@ -27,12 +30,30 @@ const notSaved: PromptConfig = {
   rightButtonConfig,
 };
 
+function ReadyToast({ name, onPress }: { name: string; onPress(): void }) {
+  return (
+    <View.Column gap="small">
+      <Text.BodySmall textAlign="left">{name} is ready.</Text.BodySmall>
+      <Text.BodySmallSemiBold
+        textAlign="left"
+        fontColor="$colors-interactionPrimary"
+        eventID="view_new_trip"
+        onPress={onPress}
+      >
+        View My Trip
+      </Text.BodySmallSemiBold>
+    </View.Column>
+  );
+}
+
 /** Saves the trip in the making and shows it. Trips belong to a user, so who is signed out signs in first. */
 export function useBuildTrip() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const openTrip = useNavToTripSummary();
   const [, setIsSaving] = useContext(SavingContext);
+  const wizard = useNavigation().getParent();
+  const { queueToast } = useToast();
 
   const build = useGuardedCallback(async () => {
     const values = selectTripWizardUI(store.getState());
@@ -41,7 +62,14 @@ export function useBuildTrip() {
     try {
       const { id } = await dispatch(saveTrip(values));
       AnalyticsService.event(roadTripCompleteEvent, { roadTripType: getTripKind(values.trip) });
-      openTrip(id, true);
+      const open = () => openTrip(id, true);
+      // Who has gone on meanwhile is not taken away from there.
+      if (wizard?.isFocused()) open();
+      else
+        queueToast(
+          { renderToast: () => <ReadyToast name={values.trip.name ?? ''} onPress={open} /> },
+          'large',
+        );
     } catch (error) {
       const hasNoStops = error instanceof Error && error.message === RECOMMENDED_STOPS_ERROR;
       // After the overlay has gone, which on iOS would take the prompt along.
@@ -49,7 +77,7 @@ export function useBuildTrip() {
     } finally {
       setIsSaving(false);
     }
-  }, [dispatch, store, openTrip, setIsSaving]);
+  }, [dispatch, store, openTrip, setIsSaving, wizard, queueToast]);
 
   return useAuthProtectedCallback(build, {
     resumeAfterAuth: true,

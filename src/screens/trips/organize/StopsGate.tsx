@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { FetchPlaceholder, View } from '@/components';
+import { useStopsLoad } from '../hooks/useStopsLoad';
+
+/** Holds back what is made from the stops of the displayed trip until they are there. */
+export function StopsGate({ children }: { children: ReactNode }) {
+  const fetched = useStopsLoad();
+  if (fetched.state === 'loaded') return children;
+  return (
+    <View.Column flex padding="mediumLarge" backgroundColor="$colors-baseWhite">
+      <FetchPlaceholder fetched={fetched} failureText="The stops couldn’t be loaded." />
+    </View.Column>
+  );
+}
