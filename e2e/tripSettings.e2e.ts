@@ -1,5 +1,6 @@
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
 
@@ -13,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-test('changed settings are saved with the locks, and only unlocked stops are recommended anew', async () => {
+test('settings are saved with the locks, only unlocked stops are recommended anew, and slow ones keep their locks', async () => {
   const page = await app.newPage({
     permissions: ['geolocation'],
     geolocation: { latitude: 44.06, longitude: -121.31 },
@@ -46,5 +47,14 @@ test('changed settings are saved with the locks, and only unlocked stops are rec
     expect.arrayContaining(['Moab, UT, locked', 'Yucca Flats Trailhead Dispersed, locked', 'Jackson, WY']),
   );
   expect(stops).not.toContain('Whitebark Meadow Retreat');
+
+  const release = await holdRequests(page, 'GET', /trips\/\d+\/waypoints/);
+  await page.reload();
+  await page.getByLabel('Trip Options').click();
+  await shown('Update My Trip').click();
+  await shown('Lock Stops').waitFor();
+  expect(await shown('Lock the stops you want to keep.').isVisible()).toBe(false);
+  release();
+  await page.getByLabel('Unlock Moab, UT').waitFor();
   expect(app.errors).toEqual([]);
 });

@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
+
+declare const quarvel: TestDoor;
 
 jest.setTimeout(180_000);
 
@@ -111,4 +114,28 @@ test('a trip that could not be saved stays in the wizard, and the next try saves
   await shown(page, 'Plan a Trip').waitFor();
   await shown(page, 'There and back').waitFor();
   expect(await page.getByText('There and back', { exact: true }).locator('visible=true').count()).toBe(1);
+});
+
+test('who has left the wizard while the trip is being built stays where he is, and hears of it', async () => {
+  const page = await openWizard();
+  await logIn(page);
+  await shown(page, 'Blank Trip').click();
+  await next(page, 'Pick a trip shape.');
+  await choosePlace(page, /^Start Location/, 'Bend');
+  await choosePlace(page, /^Destination/, 'Eugene');
+  await next(page, 'What kind of vehicle are you driving?');
+  await next(page, 'What should we avoid when building your route?');
+  await next(page, "We're ready to build your trip! All it needs is a name.");
+  await input(page).fill('Over the pass');
+  const release = await holdRequests(page, 'POST', /waypoints/);
+  await shown(page, 'Build My Trip').click();
+  await shown(page, 'Finding the best camping along your route....').waitFor();
+  await page.evaluate(() => quarvel.navigation.navigate('Root', { screen: 'Alerts' }));
+  await shown(page, 'Finding the best camping along your route....').waitFor({ state: 'detached' });
+  release();
+  await shown(page, 'Over the pass is ready.').waitFor();
+  expect(new URL(page.url()).pathname).not.toContain('trips');
+  await shown(page, 'View My Trip').click();
+  await button(page, 'Trip Options').waitFor();
+  expect(new URL(page.url()).pathname).toContain('/trips/summary/');
 });
