@@ -1,4 +1,4 @@
-import { MASK, toReportable } from '@/utils/reportable';
+import { MASK, toFieldNames, toReportable } from '@/utils/reportable';
 
 /** What of a failed request the error mapper reads; any part may be missing. */
 export type HttpFailure = Error & {
@@ -33,10 +33,12 @@ export type HttpContext = {
 
 const secretHeaders = new Set(['cookie', 'set-cookie']);
 
+/** What was sent is often a person's own: their profile, or what they wrote. */
 function maskBody(body: unknown): unknown {
-  if (typeof body !== 'string' || !body) return toReportable(body);
+  if (!body) return undefined;
+  if (typeof body !== 'string') return toFieldNames(body);
   try {
-    return JSON.stringify(toReportable(JSON.parse(body)));
+    return JSON.stringify(toFieldNames(JSON.parse(body)));
   } catch {
     return MASK;
   }
@@ -53,7 +55,7 @@ function maskHeaders(headers?: Record<string, unknown>): Record<string, unknown>
   );
 }
 
-/** The record of a failed exchange that goes into reports, without any credential. */
+/** The record of a failed exchange that goes into reports, without any credential or what its sender wrote. */
 export function buildHttpContext({ config, response, message }: HttpFailure, statusText = ''): HttpContext {
   const baseURL = config?.baseURL || '';
   const url = config?.url || 'unknown';
@@ -62,8 +64,7 @@ export function buildHttpContext({ config, response, message }: HttpFailure, sta
     method: config?.method?.toUpperCase() || 'unknown',
     baseURL,
     fullURL: baseURL ? `${baseURL}/${url}` : url,
-    // Holds the address of who has forgotten a password.
-    requestPayload: url === 'reset-password' ? MASK : maskBody(config?.data),
+    requestPayload: maskBody(config?.data),
     requestHeaders: maskHeaders(config?.headers),
     responseData: toReportable(response?.data),
     responseHeaders: maskHeaders(response?.headers),

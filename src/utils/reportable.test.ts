@@ -1,4 +1,4 @@
-import { maskSecrets, toReportable } from './reportable';
+import { maskSecrets, toImpersonal, toReportable } from './reportable';
 
 const link = 'https://a.b/password/reset?email=ann@b.c&reset_password_token=s3cret/1&from=mail';
 const pack = (text: string, times: number): string =>
@@ -48,4 +48,28 @@ test('records lose their credentials at any depth, and a reset its address', () 
     urls: [expect.not.stringMatching(/s3cret|ann/)],
   });
   expect(record.session.authToken).toBe('s3cret');
+});
+
+test('the parameters of a screen keep ids and choices, not what people write or who they are', () => {
+  expect(
+    toImpersonal({
+      listId: '7',
+      stepIndex: 2,
+      type: 'campgrounds',
+      checkIn: '2026-05-04',
+      userName: 'Ann',
+      listItem: { id: '9', note: 'Quiet', extra: 'Gate code 4711' },
+      answers: ['ann@b.c'],
+      user: { id: '5', phoneNumber: 15551234, isMember: true },
+    }),
+  ).toEqual({
+    listId: '7',
+    stepIndex: 2,
+    type: 'campgrounds',
+    checkIn: '2026-05-04',
+    userName: '***',
+    listItem: { id: '9', note: '***', extra: '***' },
+    answers: ['***'],
+    user: { id: '5', phoneNumber: '***', isMember: true },
+  });
 });

@@ -1,9 +1,13 @@
+import cloneDeepWith from 'lodash/cloneDeepWith';
 import { safeCopy } from './safeCopy';
 import { snakeCase } from './words';
 
 export const MASK = '***';
 
 const SECRET_WORDS = ['password', 'token', 'assertion', 'secret', 'secrets'];
+/** Fields that hold what people write, or tell who they are. */
+const PERSONAL_WORDS =
+  /(^|_)(names?|username|email|phone|slug|avatar|notes?|bio|title|body|text|message|comment|caption|description|query)(_|$)/;
 /** Names a campaign of the attribution service, and opens nothing. */
 const TRACKER = 'tracker_token';
 
@@ -58,3 +62,18 @@ function maskMembers(value: unknown): unknown {
 
 /** What may leave the app for an outside service: a plain copy without credentials. */
 export const toReportable = <T>(value: T): T => maskMembers(safeCopy(value)) as T;
+
+/** The same of a screen's parameters: ids and choices stay, what people write and who they are does not. */
+export const toImpersonal = <T>(value: T): T =>
+  cloneDeepWith(toReportable(value), (member: unknown, name?: string | number) => {
+    const isPersonal = PERSONAL_WORDS.test(snakeCase(String(name ?? '')));
+    // Ids and choices are single words, whatever their field is called.
+    const isWritten = typeof member === 'string' && /[\s@]/.test(member);
+    return member && (isPersonal || isWritten) ? MASK : undefined;
+  });
+
+/** The fields of a record, without a single value. */
+export const toFieldNames = (value: unknown): unknown =>
+  cloneDeepWith(safeCopy(value), (member: unknown) =>
+    typeof member === 'object' && member !== null ? undefined : MASK,
+  );

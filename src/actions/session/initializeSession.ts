@@ -96,8 +96,6 @@ export const initializeSession = (): AppThunk<Promise<void>> => async (dispatch,
 
   AnalyticsService.event(sessionInitEvent, {
     userId: user?.id ?? null,
-    email: user?.email ?? null,
-    username: user?.name ?? null,
     authenticated: selectIsAuthenticated(getState()),
     timestamp,
   });

@@ -112,7 +112,7 @@ describe('failures', () => {
         baseURL: 'https://api.example/api',
         headers: { Authorization: 'Bearer tell-no-one' },
         data: JSON.stringify({
-          data: { attributes: { 'current-password': 'tell-no-one', bio: 'hello' } },
+          data: { attributes: { 'current-password': 'tell-no-one', bio: 'tell-no-one' } },
           user: { reset_password_token: 'tell-no-one', passwordConfirmation: 'tell-no-one' },
           refresh_token: 'tell-no-one',
           assertion: 'tell-no-one',
@@ -163,7 +163,7 @@ describe('failures', () => {
     [503, 'service_unavailable_error'],
     [504, 'gateway_timeout_error'],
     [507, 'server_error'],
-  ])('status %i reports itself as %s, without any secret', (status, name) => {
+  ])('status %i reports itself as %s, without any secret or personal value', (status, name) => {
     const error = mapError(failure(status, { refresh_token: 'tell-no-one' }));
     expect(exception).toHaveBeenCalledTimes(1);
     const [reportName, reported, params] = exception.mock.calls[0];
@@ -172,7 +172,7 @@ describe('failures', () => {
       status,
       method: 'PATCH',
       endpoint: 'https://api.example/api/users/1',
-      requestPayload: expect.stringContaining('hello'),
+      requestPayload: expect.stringContaining('"bio":'),
       requestHeaders: { Authorization: expect.stringMatching(/^Bearer \S+$/) },
     });
     const everything = JSON.stringify([params, error, { ...(reported as object) }]);

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { renderKit } from '../testing/renderKit';
 import { getPreviewBody } from './getPreviewBody';
 import { PreviewText, type PreviewTextProps } from './PreviewText';
@@ -18,6 +19,14 @@ async function draw(lines: number, props: Partial<PreviewTextProps>, width = 300
 }
 
 afterEach(() => jest.restoreAllMocks());
+
+test('a press is reported without the text', async () => {
+  const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
+  const { text } = await draw(15, { body: 'Gate code 4711', expandable: true });
+  fireEvent.click(text);
+  expect(event.mock.calls.map(([name]) => name)).toContain('preview_text_toggle_click');
+  expect(JSON.stringify(event.mock.calls)).not.toContain('4711');
+});
 
 test('a long text collapses, and the link or a press on the text opens and closes it', async () => {
   const { text, limit } = await draw(15, { expandable: true });

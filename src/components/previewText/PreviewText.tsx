@@ -22,6 +22,9 @@ export interface PreviewTextProps {
   openDescriptionDrawer?(): void;
 }
 
+/** Apart, because a pressed element is reported with the texts that it holds itself. */
+const PreviewBody = ({ body }: { body: string }) => <Markdown takesHtml>{body}</Markdown>;
+
 /** A text of somebody's own, collapsed when it turns out to be long. */
 export function PreviewText({
   body,
@@ -63,7 +66,7 @@ export function PreviewText({
       onPress={isLong && !openDescriptionDrawer ? toggle : undefined}
     >
       <TextGroupContext value={textGroup}>
-        <Markdown takesHtml>{getPreviewBody(body, isExpanded ? undefined : charLimit)}</Markdown>
+        <PreviewBody body={getPreviewBody(body, isExpanded ? undefined : charLimit)} />
       </TextGroupContext>
       {isLong && (
         <Text.Body

@@ -2,7 +2,7 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 import { type RefObject, useCallback, useRef } from 'react';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { routeChangeEvent } from '@/services/analytics/eventNames';
-import { toReportable } from '@/utils/reportable';
+import { toImpersonal } from '@/utils/reportable';
 import { snakeCase } from '@/utils/words';
 
 /** Gives a function that reports the focused route when it is another than last time. */
@@ -15,7 +15,7 @@ export function useRouteChangeEvent(container: RefObject<NavigationContainerRef<
     AnalyticsService.event(routeChangeEvent, {
       screen_name: name,
       screen_class: name,
-      ...(route?.params && { params: toReportable(route.params) }),
+      ...(route?.params && { params: toImpersonal(route.params) }),
     });
     if (name) lastSent.current = name;
   }, [container]);

@@ -9,9 +9,8 @@ declare module '@/navigation/RouteParams' {
     List: {
       listId: string;
       userId?: string;
-      /** From the note editor: what the item's note is now. */
-      editedItemId?: string;
-      editedItemNote?: string | null;
+      /** From the note editor. A record, so that no address shows the note. */
+      editedItem?: Pick<JoinedListItem, 'id' | 'note'>;
     };
     Lists: {
       forCurrentUser?: boolean;

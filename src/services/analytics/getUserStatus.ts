@@ -5,10 +5,14 @@ export interface UserStatus {
   userId?: string;
 }
 
-/** Signed in only counts once the user's own record is loaded. */
-export function getUserStatus(): UserStatus {
+export function getSignedInUser() {
   const state = getState();
   const sessionUserId = state?.session?.session?.userId;
-  const user = sessionUserId ? state?.models?.modelsById?.users?.[sessionUserId] : undefined;
+  return sessionUserId ? state?.models?.modelsById?.users?.[sessionUserId] : undefined;
+}
+
+/** Signed in only counts once the user's own record is loaded. */
+export function getUserStatus(): UserStatus {
+  const user = getSignedInUser();
   return user ? { status: 'signed_in', userId: user.id } : { status: 'signed_out' };
 }

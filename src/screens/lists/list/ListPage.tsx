@@ -24,7 +24,7 @@ import { useListPlaces } from './useListPlaces';
 const noItems: JoinedListItem[] = [];
 
 export function ListPage() {
-  const { listId, editedItemId, editedItemNote } = useRouteParams<'List'>();
+  const { listId, editedItem } = useRouteParams<'List'>();
   const { id, title, authorId, meta } = useList();
   const isOwner = useIsCurrentUser(authorId);
   const { list, items, isDeleted } = useListLoads(listId, id !== undefined);
@@ -33,9 +33,9 @@ export function ListPage() {
   const { places, bounds } = useListPlaces(listId, rows);
 
   useEffect(() => {
-    if (!editedItemId || editedItemNote === undefined) return;
-    change({ type: 'UPDATE', payload: { draftListItemId: editedItemId, note: editedItemNote } });
-  }, [change, editedItemId, editedItemNote]);
+    if (!editedItem) return;
+    change({ type: 'UPDATE', payload: { draftListItemId: editedItem.id, note: editedItem.note } });
+  }, [change, editedItem]);
 
   const rowsList = useRef<ListRef<JoinedListItem>>(null);
   const options = useRef<DraggableListRef>(null);

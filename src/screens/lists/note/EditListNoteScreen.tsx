@@ -15,9 +15,9 @@ export function EditListNoteScreen() {
     const command = patchListItems({ type: 'listItems', id, note: newNote });
     return (await dispatch(getWriteResult(command))).status !== 'failed';
   };
-  const handBack = (editedItemNote: string | null, hasClosed: boolean) => {
+  const handBack = (newNote: string | null, hasClosed: boolean) => {
     const giveToList = hasClosed ? setOpenRouteParams : returnToOpenRoute;
-    giveToList('List', { editedItemId: id, editedItemNote });
+    giveToList('List', { editedItem: { id, note: newNote } });
   };
   return (
     <NoteEditor

@@ -1,4 +1,4 @@
-import { toReportable } from '@/utils/reportable';
+import { toImpersonal } from '@/utils/reportable';
 import { startCase } from '@/utils/words';
 
 export interface TrackedRoute {
@@ -11,7 +11,7 @@ export function buildRouteParams(route?: TrackedRoute) {
   if (!route) return {};
   return {
     screenName: startCase(route.name),
-    ...(route.params && { routeParams: JSON.stringify(toReportable(route.params)) }),
+    ...(route.params && { routeParams: JSON.stringify(toImpersonal(route.params)) }),
     routePath: route.name,
   };
 }

@@ -1,9 +1,10 @@
+import isEqual from 'lodash/isEqual';
 import { type SentryLevel, sentry } from '@/platform/sentry';
 import { RemoteConfigService } from '@/services/remoteConfig/RemoteConfigService';
 import { toReportable } from '@/utils/reportable';
 import type { AnalyticsServiceClass } from '../../AnalyticsService';
 import { sessionInitEvent } from '../../eventNames';
-import { getUserStatus } from '../../getUserStatus';
+import { getSignedInUser, getUserStatus } from '../../getUserStatus';
 import type { AnalyticsMessage, Middleware } from '../../Pipeline';
 import { matchBreadcrumb } from './matchBreadcrumb';
 import { getNetworkStatusSync, getOfflineDatabaseAnalytics } from './snapshots';
@@ -62,25 +63,36 @@ function reportError(message: AnalyticsMessage) {
   });
 }
 
-function identify({ params }: AnalyticsMessage, service: AnalyticsServiceClass) {
-  try {
-    const { userId, email, username } = params;
-    const isKnown = userId && email && username;
-    sentry.setUser(isKnown ? { id: String(userId), email: String(email), username: String(username) } : null);
-    const { status } = getUserStatus();
-    sentry.setContext('user_status', { status });
-    sentry.setTag('user_status', status);
-  } catch (error) {
-    service.exception('sentry_user_failed', error, params);
-  }
+type Person = Parameters<typeof sentry.setUser>[0];
+
+function getPerson(): Person {
+  const { id, email, name } = getSignedInUser() ?? {};
+  return id && email && name ? { id, email, username: name } : null;
 }
 
 /** Crash reporting: breadcrumbs of chosen events, every failure with its surroundings, and the user. */
-export const sentryMiddleware =
-  (service: AnalyticsServiceClass): Middleware =>
-  (message, next) => {
+export function sentryMiddleware(service: AnalyticsServiceClass): Middleware {
+  let told: Person = null;
+
+  function identify({ event, params }: AnalyticsMessage) {
+    const person = getPerson();
+    if (event !== sessionInitEvent && isEqual(person, told)) return;
+    // First, so that the report of a failure doesn't fail in the same way again.
+    told = person;
+    try {
+      sentry.setUser(person);
+      const { status } = getUserStatus();
+      sentry.setContext('user_status', { status });
+      sentry.setTag('user_status', status);
+    } catch (error) {
+      service.exception('sentry_user_failed', error, params);
+    }
+  }
+
+  return (message, next) => {
+    identify(message);
     leaveBreadcrumb(message, service);
     if (message.type === 'error') reportError(message);
-    if (message.event === sessionInitEvent) identify(message, service);
     return next();
   };
+}
