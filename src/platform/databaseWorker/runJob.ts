@@ -55,12 +55,13 @@ function send(name: JobName, parameters: unknown[]): Promise<unknown> {
   });
 }
 
-/** Runs a job beside the page, or in it where there are no workers, as in tests. */
+/** Runs a job beside the page. */
 export async function runJob<Name extends JobName>(
   name: Name,
   ...parameters: Parameters<Jobs[Name]>
 ): Promise<Awaited<ReturnType<Jobs[Name]>>> {
-  if (typeof Worker !== 'undefined') return (await send(name, parameters)) as Awaited<ReturnType<Jobs[Name]>>;
-  const run = (await import('./jobs')).jobs[name] as (...given: unknown[]) => Promise<unknown>;
+  let run: (...given: unknown[]) => Promise<unknown> = (...given) => send(name, given);
+  // There are no workers in tests. The build drops the branch, and with it a second copy of the worker's code.
+  if (process.env.NODE_ENV === 'test') run = (await import('./jobs')).jobs[name] as typeof run;
   return (await run(...parameters)) as Awaited<ReturnType<Jobs[Name]>>;
 }

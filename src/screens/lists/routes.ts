@@ -10,7 +10,7 @@ declare module '@/navigation/RouteParams' {
       listId: string;
       userId?: string;
       /** From the note editor. A record, so that no address shows the note. */
-      editedItem?: Pick<JoinedListItem, 'id' | 'note'>;
+      editedItem?: { id: string; note: string | null };
     };
     Lists: {
       forCurrentUser?: boolean;

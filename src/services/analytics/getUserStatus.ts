@@ -8,7 +8,8 @@ export interface UserStatus {
 export function getSignedInUser() {
   const state = getState();
   const sessionUserId = state?.session?.session?.userId;
-  return sessionUserId ? state?.models?.modelsById?.users?.[sessionUserId] : undefined;
+  const user = sessionUserId ? state?.models?.modelsById?.users?.[sessionUserId] : undefined;
+  return user as { id: string; email?: string; name?: string } | undefined;
 }
 
 /** Signed in only counts once the user's own record is loaded. */
