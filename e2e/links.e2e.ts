@@ -41,6 +41,9 @@ test('the address bar takes links of the web site and shows the route', async ()
   await page.goto(`${APP_URL}/camping/99999999`);
   await page.getByText('This place isn’t here').waitFor();
 
+  await page.goto(`${APP_URL}/camping/${id}/gallery?type=nonsense`);
+  await page.getByText('Photos', { exact: true }).waitFor();
+
   await page.goto(`${APP_URL}/contests/camping`);
   await page.getByText('Find your Region to View Prizes & Leaders').waitFor();
   expect(pathOf(page)).toBe('/contests');

@@ -85,6 +85,13 @@ test('sponsors show where they have a spot, and learn that they were seen', asyn
   await serve('sponsors');
   const seen = page.waitForRequest(/\/pixels\/sponsor\?at=\d+/);
   await page.goto(place);
-  await page.getByText('CAMPER SUMMARY PRESENTED BY').scrollIntoViewIfNeeded();
+  const spot = page.getByText('CAMPER SUMMARY PRESENTED BY');
+  await spot.scrollIntoViewIfNeeded();
   await seen;
+  // Whatever a sponsor's page asks for, it stays in its place.
+  const height = await spot.evaluate((label: HTMLElement) => {
+    Object.assign(label.style, { position: 'fixed', inset: '0' });
+    return label.getBoundingClientRect().height;
+  });
+  expect(height).toBeLessThan(200);
 });

@@ -55,7 +55,8 @@ test('a sheet that is closed as it begins to rise stays closed', async () => {
   await rows.first().click({ trial: true });
 });
 
-test('after a render error "Restart" starts the app afresh', async () => {
+test('after a render error "Restart" starts the app afresh, at its first screen', async () => {
+  await page.evaluate(() => history.replaceState(null, '', '/what/failed'));
   // Icons are drawn with this function. The first one that is drawn anew can't be, however often it is tried.
   await page.evaluate(() => {
     const draw = String.fromCodePoint;
@@ -75,6 +76,7 @@ test('after a render error "Restart" starts the app afresh', async () => {
   await page.getByText('Restart').click();
   await page.getByTestId('searchTab').waitFor();
   expect(await page.getByText('Uh-Oh!').count()).toBe(0);
+  expect(page.url()).not.toContain('failed');
 });
 
 test('a prompt covers everything until it is answered', async () => {

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext } from 'react';
+import { StyleSheet } from 'react-native';
 import { scaleParser, View } from '@/components';
 import { Content } from '../templates/Content';
 import { MarketingContext } from '../templates/MarketingContext';
@@ -14,12 +15,19 @@ interface Props extends Omit<MarketingInlineProps, 'onVisibilityChange' | 'place
 
 const toMargin = (value: unknown) => (typeof value === 'string' ? scaleParser(value) : undefined);
 
+const styles = StyleSheet.create({
+  // A sponsor stays in its place. The transform also holds what browsers would fix to the window.
+  spot: { overflow: 'hidden', transform: [{ translateY: 0 }] },
+});
+
 function SponsorSpot({ page, screenType, config, children, ...modes }: Props & { children: ReactNode }) {
   const { handleVisibilityChange } = useMarketingTracking({ screenType });
   const { marginTop, marginBottom } = page.params ?? {};
   const { bufferTop, bufferBottom } = config?.visibilitySensorConfig ?? {};
   return (
-    <View.Column style={{ marginTop: toMargin(marginTop), marginBottom: toMargin(marginBottom) }}>
+    <View.Column
+      style={[styles.spot, { marginTop: toMargin(marginTop), marginBottom: toMargin(marginBottom) }]}
+    >
       <VisibilitySensor
         bufferTop={bufferTop}
         bufferBottom={bufferBottom}

@@ -212,6 +212,28 @@ test('a document that goes down for ever ends somewhere', () => {
   expect(document.body.textContent).toBe('Top');
 });
 
+test('a few lines of defaults in defaults draw no more than a screen can take', () => {
+  let defaults: object = text('x');
+  for (let depth = 0; depth < 12; depth += 1)
+    defaults = { component: 'container', content: { items: [{}, {}, {}, {}], defaults } };
+  draw([text('Top'), { component: 'container', content: { items: [{}], defaults } }]);
+  expect(document.body.textContent).toMatch(/^Topx{100,500}$/);
+});
+
+test('a long value in many texts is not drawn', () => {
+  const items = Array.from({ length: 100 }, () => text('{{ value }}'));
+  draw(items, { params: { value: 'x'.repeat(5000) } });
+  expect(document.body.textContent).toBe('');
+});
+
+test('nothing leaves the place of its page', () => {
+  draw(['fixed', 'Fixed', 'sticky', 'absolute'].map((position) => text(position, { style: { position } })));
+  const positions = ['fixed', 'Fixed', 'sticky', 'absolute'].map(
+    (words) => getComputedStyle(screen.getByText(words)).position,
+  );
+  expect(positions).toEqual(['relative', 'relative', 'relative', 'absolute']);
+});
+
 test('each shipped document is plain JSON and draws without a complaint', async () => {
   for (const [key, { content }] of Object.entries(pageTemplates)) {
     expect([key, JSON.parse(JSON.stringify(content))]).toEqual([key, content]);

@@ -8,6 +8,7 @@ import { isPlainObject } from '@/utils/objects';
 import type { MarketingPageContent } from '../types';
 import { ActionGuard } from './ActionGuard';
 import { ItemList } from './ItemList';
+import { isTooLong, layOut } from './layOut';
 import { MarketingContext, type MarketingContextValue } from './MarketingContext';
 import { type MarketingRendererState, marketingReducer } from './marketingReducer';
 
@@ -56,12 +57,12 @@ export function Content(props: ContentProps) {
     (): MarketingContextValue => [state, dispatch, { viewportScrollViewRef }],
     [state, dispatch, viewportScrollViewRef],
   );
+  const drawn = useMemo(() => layOut({ items, defaults }), [items, defaults]);
+  const isDrawable = useMemo(() => !isTooLong(drawn, state.params), [drawn, state.params]);
   const guard = useGuardedCallback((run: () => unknown) => run(), []);
   return (
     <ActionGuard value={useContext(ActionGuard) ?? guard}>
-      <MarketingContext value={value}>
-        <ItemList items={items} defaults={defaults} />
-      </MarketingContext>
+      <MarketingContext value={value}>{isDrawable && <ItemList items={drawn} />}</MarketingContext>
     </ActionGuard>
   );
 }

@@ -30,4 +30,7 @@ test('sections inside sections come to an end', () => {
   const list = Array(50).fill('a');
   const template = `${'{{#list}}'.repeat(9)}x${'{{/list}}'.repeat(9)}`;
   expect(() => fillPlaceholders(template, { list })).toThrow('repeats too much');
+  const value = 'x'.repeat(10_000);
+  for (const place of ['{{ value }}', '{{{ value }}}'])
+    expect(() => fillPlaceholders(place.repeat(10_000), { value })).toThrow('too long');
 });

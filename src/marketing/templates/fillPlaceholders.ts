@@ -38,15 +38,31 @@ class OwnValues extends Mustache.Context {
 }
 
 const SECTION_LIMIT = 1000;
+const MOST_INSERTED = 100_000;
 
-/** Repeated parts inside repeated parts could go on for ever. */
+/** Repeated parts inside repeated parts could go on for ever, and so could a long value in many places. */
 class BoundedWriter extends Mustache.Writer {
   private sections = 0;
+  private inserted = 0;
 
   override renderTokens(...args: Parameters<Mustache.Writer['renderTokens']>): string {
     this.sections += 1;
     if (this.sections > SECTION_LIMIT) throw new Error('The template repeats too much');
     return super.renderTokens(...args);
+  }
+
+  override escapedValue(...args: Parameters<Mustache.Writer['escapedValue']>): string {
+    return this.count(super.escapedValue(...args));
+  }
+
+  override unescapedValue(...args: Parameters<Mustache.Writer['unescapedValue']>): string {
+    return this.count(super.unescapedValue(...args));
+  }
+
+  private count(value: string): string {
+    this.inserted += String(value ?? '').length;
+    if (this.inserted > MOST_INSERTED) throw new Error('The values are too long');
+    return value;
   }
 }
 
@@ -58,3 +74,14 @@ export const fillPlaceholders = (template: string, data: object): string => fill
 
 /** The same for a document written as JSON text, which escaped values leave valid. */
 export const fillJsonPlaceholders = (json: string, data: object): string => fill(json, data, escapeJsonText);
+
+/** What a text reads: with the page's values, and every character as it was before it was filled in. */
+export function readText(text: unknown, params: object = {}): string {
+  if (typeof text !== 'string') return '';
+  try {
+    return decodeEntities(fillPlaceholders(text, params));
+  } catch {
+    // Not a template after all.
+    return decodeEntities(text);
+  }
+}

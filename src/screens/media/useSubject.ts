@@ -15,6 +15,10 @@ import { ReviewScreenContext } from '../review/ReviewScreenContext';
 /** Whose photos or reviews a screen shows. */
 export type SubjectType = 'campgrounds' | 'users' | 'reviews';
 
+/** The first that a screen can show, when a link names none of them. */
+export const pickSubjectType = <Type extends SubjectType>(type: string | undefined, shown: Type[]): Type =>
+  shown.find((known) => known === type) ?? shown[0];
+
 export type SubjectRecord = Partial<
   Omit<Campground, 'type'> & Omit<User, 'type'> & Omit<JoinedReview, 'type'> & { type: string }
 >;

@@ -6,7 +6,7 @@ import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import type { JoinedReview } from '@/store/models/selectors';
 import { isAndroid } from '@/utils/platform';
-import { type SubjectRecord, useFirstLoad } from '../media/useSubject';
+import { pickSubjectType, type SubjectRecord, useFirstLoad } from '../media/useSubject';
 import { getFirstNameFromName } from '../profile/getFirstNameFromName';
 import { RatingBreakdown } from './RatingBreakdown';
 import { ReviewBlock } from './ReviewBlock';
@@ -33,7 +33,8 @@ const separator = () => <View.Divider marginVertical="medium" marginHorizontal="
 
 /** Every review of a campground, or by a user. */
 export function AllReviewsScreen() {
-  const { type = 'campgrounds', reviewsCount } = useRouteParams<'AllReviews'>();
+  const { type: asked, reviewsCount } = useRouteParams<'AllReviews'>();
+  const type = pickSubjectType(asked, ['campgrounds', 'users']);
   const isOfUser = type === 'users';
   const { reviews, resource, fetched } = useReviews(type);
   useFirstLoad(type, reviews, fetched);

@@ -3,7 +3,7 @@ import { maxFontSizeMultiplier, View } from '@/components';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import { isPlainObject } from '@/utils/objects';
-import { decodeEntities, fillPlaceholders } from '../fillPlaceholders';
+import { decodeEntities, readText } from '../fillPlaceholders';
 import { useRenderer } from '../MarketingContext';
 import type { TemplateProps } from './TemplateProps';
 
@@ -25,17 +25,6 @@ interface Config {
 
 interface Props extends TemplateProps<Config> {
   allowFontScaling?: boolean;
-}
-
-/** What a text reads: with the page's values, and every character as it was before it was filled in. */
-function read(text: unknown, params: object = {}): string {
-  if (typeof text !== 'string') return '';
-  try {
-    return decodeEntities(fillPlaceholders(text, params));
-  } catch {
-    // Not a template after all.
-    return decodeEntities(text);
-  }
 }
 
 function useActionText(textAction: unknown) {
@@ -65,7 +54,7 @@ export function MarketingText({ config = {}, style, allowFontScaling }: Props) {
     return (
       <Text key={key} style={ownStyle} {...scaling}>
         {spanText ? <Text style={spanTextStyle}>{decodeEntities(String(spanText))}</Text> : null}
-        {read(value, params) || decodeEntities(String(defaultText ?? ''))}
+        {readText(value, params) || decodeEntities(String(defaultText ?? ''))}
       </Text>
     );
   };

@@ -16,7 +16,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { Masonry } from '@/screens/media/Masonry';
 import { MasonryImage } from '@/screens/media/MasonryImage';
 import { useMedia } from '@/screens/media/useMedia';
-import { useFirstLoad } from '@/screens/media/useSubject';
+import { pickSubjectType, useFirstLoad } from '@/screens/media/useSubject';
 import type { JoinedMediaItem } from '@/store/models/selectors';
 import { isAndroid } from '@/utils/platform';
 import { useAddCampgroundMedia } from './useAddCampgroundMedia';
@@ -34,7 +34,8 @@ function useGridViewport(adHeight: number) {
 
 /** Every photo and video of a place or a user. */
 export function AllMediaScreen() {
-  const { type = 'campgrounds', mediaCount = 0 } = useRouteParams<'AllMedia'>();
+  const { type: asked, mediaCount = 0 } = useRouteParams<'AllMedia'>();
+  const type = pickSubjectType(asked, ['campgrounds', 'users']);
   const { media, resource, fetched } = useMedia(type);
   useFirstLoad(type, media, fetched);
   const { increment } = useAppStoreReview();

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import type { JoinedMediaItem } from '@/store/models/selectors';
 import { getFirstNameFromName } from '../../profile/getFirstNameFromName';
 import { useMedia } from '../useMedia';
-import { useFirstLoad } from '../useSubject';
+import { pickSubjectType, useFirstLoad } from '../useSubject';
 import { MediaViewer } from './MediaViewer';
 
 function getTitle({ mediaType, meta }: JoinedMediaItem) {
@@ -50,7 +50,8 @@ const nothing = <Text.Body textAlign="center">There are no photos here.</Text.Bo
 
 /** The photos and videos of a place, user or review, one at a time. */
 export function MediaViewerScreen() {
-  const { type = 'campgrounds', activeMediaItemId } = useRouteParams<'MediaViewer'>();
+  const { type: asked, activeMediaItemId } = useRouteParams<'MediaViewer'>();
+  const type = pickSubjectType(asked, ['campgrounds', 'users', 'reviews']);
   const { media, fetched, getMediaForSubject } = useMedia(type);
   useFirstLoad(type, media, fetched);
   if (media.length > 0) return <LoadedViewer {...{ media, activeMediaItemId, getMediaForSubject }} />;
