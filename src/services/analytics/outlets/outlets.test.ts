@@ -365,9 +365,9 @@ describe('a broken SDK', () => {
     'that %s stops neither the caller nor the other services',
     async (_name, sdks, broken) => {
       const spies = sdks.flatMap((sdk) =>
-        Object.keys(sdk).map((call) =>
-          jest.spyOn(sdk as never, call as never).mockImplementation(broken as never),
-        ),
+        Object.entries(sdk)
+          .filter(([, member]) => typeof member === 'function')
+          .map(([call]) => jest.spyOn(sdk as never, call as never).mockImplementation(broken as never)),
       );
       const params = { userId: '42', authenticated: true, subtotal: '5' };
       expect(() => {
