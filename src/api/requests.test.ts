@@ -1,6 +1,6 @@
 import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
 import { clients } from './clients';
-import { patch, post, remove } from './requests';
+import { get, patch, post, remove } from './requests';
 
 const getLimits = async (write: ReturnType<typeof post>) => {
   const limits: unknown[] = [];
@@ -18,6 +18,7 @@ test.each([
   ['a review, which the server knows by its client id', post('reviews', { clientId: 'client_1' }), 30_000],
   ['an edit', patch('reviews/1', {}), 30_000],
   ['a deletion', remove('reviews/1'), 30_000],
+  ['a read', get('reviews/1'), 30_000],
   // Sent again after a late answer, it would be made twice.
   ['anything else that is new', post('flags', { reason: 'spam' }), 0],
 ])('how long %s waits for its answer', async (_, write, limit) => {

@@ -24,8 +24,8 @@ type WriteMethod = Exclude<RequestMethod, 'GET'>;
 /** As the header If-None-Match: send the stored ETag of this address, if there is one. */
 export const STORED_ETAG = 'etag';
 
-/** Without a limit a weak signal would hold a form for good, and whoever closes the app then loses its text. */
-const WRITE_LIMIT_MS = 30_000;
+/** Without a limit a weak signal would hold a screen for good, and whoever closes the app loses what a form holds. */
+const LIMIT_MS = 30_000;
 
 /** A write that has had no answer may still arrive, so only what can be sent twice is given up. */
 const canRepeat = (method: WriteMethod, path: string, body?: Body) =>
@@ -51,7 +51,12 @@ const sendWithToken = <Result>(instance: unknown, send: () => Promise<Result>): 
 
 /** Reads from the API, or from the offline database in offline mode. Throws what failed. */
 export const get =
-  <Data = unknown>(path: string, params: QueryParams | null = {}, headers: Headers = {}): Command<Data> =>
+  <Data = unknown>(
+    path: string,
+    params: QueryParams | null = {},
+    headers: Headers = {},
+    timeout = LIMIT_MS,
+  ): Command<Data> =>
   async (dispatch, getState) => {
     const url = getRequestUrl(path, params);
     // All searches share one record.
@@ -81,6 +86,7 @@ export const get =
             ...getAuthorization(getState(), path),
           },
           validateStatus: isSuccessOrUnchanged,
+          timeout,
         });
       const answer = await dispatch(sendWithToken(instance, send));
       const isUnchanged = answer.status === 304 && resolved;
@@ -116,7 +122,7 @@ const write =
           data: body,
           headers: getAuthorization(getState(), path),
           validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
-          timeout: canRepeat(method, path, body) ? WRITE_LIMIT_MS : 0,
+          timeout: canRepeat(method, path, body) ? LIMIT_MS : 0,
         });
       const answer = await dispatch(sendWithToken(instance, send));
       if (answer.status === 304)

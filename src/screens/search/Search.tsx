@@ -7,16 +7,15 @@ import { useAppStoreReview } from '@/navigation/appReview/useAppStoreReview';
 import { useHeaderHidden } from '@/navigation/headers';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
 import { useCarouselCardRenderer } from '../campground/card/useCarouselCardRenderer';
 import { SearchTopBar } from './controls/SearchTopBar';
 import { useCampgroundSearchResults } from './results/useCampgroundSearchResults';
 import { SearchMapArea } from './SearchMapArea';
-import { useFirstSearch } from './useFirstSearch';
+import { selectIsSearching, useFirstSearch } from './useFirstSearch';
 import { useSearchFocus } from './useSearchFocus';
 
 function LoadingDots() {
-  return useAppSelector(selectIsLoadingCampgroundSearchResults) && <CenteredLoadingDots />;
+  return useAppSelector(selectIsSearching) && <CenteredLoadingDots />;
 }
 
 /** A map of places under a search bar, and a sheet with the same places as a list. */
@@ -26,7 +25,7 @@ export function Search() {
   const renderCard = useCarouselCardRenderer();
   const results = useCampgroundSearchResults();
   useHeaderHidden();
-  useFirstSearch();
+  const findStart = useFirstSearch();
   useSearchFocus();
   useMountEffect(() => {
     increment('mapScreenVisitedCount');
@@ -39,7 +38,7 @@ export function Search() {
       <SearchTopBar searchListRef={results.searchListRef} />
       <CarouselCardContext value={renderCard}>
         <MapEventContextProvider>
-          <SearchMapArea {...results} />
+          <SearchMapArea {...results} {...(findStart && { hasSearchFailed: true, searchAgain: findStart })} />
         </MapEventContextProvider>
         <YourOfflineIndicator />
       </CarouselCardContext>

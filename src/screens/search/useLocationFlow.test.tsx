@@ -6,12 +6,14 @@ import { createTestStore, setReachable, type TestStore } from '@/actions/testing
 import * as requests from '@/api/requests';
 import { SearchMapContext } from '@/map/contexts/SearchMapContext';
 import { updateGeoIPlocationStatus, updateGeolocationStatus } from '@/map/geolocation/geolocationSlice';
+import { GEO_IP_URL } from '@/map/geolocation/getGeoIPLocation';
 import { clearSearchTabConfig } from '@/map/search/searchConfigSlice';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { geolocation } from '@/platform/geolocation';
 import { type PermissionStatus, permissions } from '@/platform/permissions';
+import { updateRequests } from '@/store/requests/requestsSlice';
 import { updateUI } from '@/store/ui/uiSlice';
-import { useFirstSearch } from './useFirstSearch';
+import { selectIsSearching, useFirstSearch } from './useFirstSearch';
 import { useLocationFlow } from './useLocationFlow';
 
 jest.mock('@react-navigation/native', () => ({
@@ -53,13 +55,14 @@ afterEach(() => {
 const getSearch = (key: string) => store.getState().searchConfig.appliedSearch[key];
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <SearchMapContext value={searchTab}>{children}</SearchMapContext>
+  </Provider>
+);
+
 function openScreen(status: PermissionStatus) {
   jest.spyOn(permissions, 'check').mockResolvedValue(status);
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>
-      <SearchMapContext value={searchTab}>{children}</SearchMapContext>
-    </Provider>
-  );
   return renderHook(
     () => {
       useFirstSearch();
@@ -94,6 +97,22 @@ test('without a connection the first search begins at the first fix of the devic
   act(() => void store.dispatch(clearSearchTabConfig()));
   fix(39.75);
   expect(getSearch('search_tab')).toBeUndefined();
+});
+
+test('a start that nobody answers is asked for again by the camper, and by the returning connection', () => {
+  const { result } = renderHook(useFirstSearch, { wrapper });
+  const answer = (error?: Error) => act(() => void store.dispatch(updateRequests(GEO_IP_URL, 'GET', error)));
+  answer();
+  expect(selectIsSearching(store.getState())).toBe(true);
+  answer(new Error('timeout'));
+  expect(selectIsSearching(store.getState())).toBe(false);
+  act(() => result.current?.());
+  expect(requests.get).toHaveBeenCalledTimes(1);
+  act(() => setReachable(store, false));
+  act(() => setReachable(store, true));
+  expect(requests.get).toHaveBeenCalledTimes(2);
+  act(() => void store.dispatch(updateGeoIPlocationStatus({ latitude: 44.06, longitude: -121.32 })));
+  expect(result.current).toBeUndefined();
 });
 
 test('a place searched while the fix was on its way stays', async () => {

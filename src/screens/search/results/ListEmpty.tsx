@@ -8,8 +8,8 @@ import { MIN_SEARCH_ZOOM_LEVEL } from '@/map/search/constants';
 import { useFilterCount } from '@/map/search/useFilterCount';
 import { useUpdateAppliedSearch, useUpdateSearchWithVisibleBounds } from '@/map/search/useSearch';
 import { useAppSelector } from '@/store/react';
-import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
+import { selectIsSearching } from '../useFirstSearch';
 import { getFilterClearance } from './clearFilters';
 
 const ZOOM_STEP = 2;
@@ -44,7 +44,7 @@ function useSearchVisibleArea(listRef: Props['listRef']) {
 
 /** Stands in the place of the results, with ways to find some. */
 export function ListEmpty({ listRef, searchAgain }: Props) {
-  const isLoading = useAppSelector(selectIsLoadingCampgroundSearchResults);
+  const isLoading = useAppSelector(selectIsSearching);
   const panel = useAppSelector(selectFilterPanelConfig);
   const { searchFilters } = useAppliedSearch();
   const { zoomLevel = 0 } = useMapState();

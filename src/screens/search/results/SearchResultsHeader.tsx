@@ -12,7 +12,7 @@ import {
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppSelector } from '@/store/react';
-import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
+import { selectIsSearching } from '../useFirstSearch';
 
 interface Props {
   snapPointIndex: number;
@@ -37,7 +37,7 @@ function getStatus({ searchResultsCount: count, hasSearchFailed, isOpen }: Omit<
 
 /** What the search has found. A press does what a drag does. */
 function Status({ toggle, ...status }: StatusProps) {
-  const isLoading = useAppSelector(selectIsLoadingCampgroundSearchResults);
+  const isLoading = useAppSelector(selectIsSearching);
   const text = getStatus(status);
   if (isLoading)
     return (
