@@ -38,6 +38,14 @@ const button = (name: string) =>
 const askBackend = (path: string, request?: RequestInit) =>
   fetch(`${app.backend.listeningOrigin}/__test/${path}`, request);
 
+/** The server fails to book what is paid. */
+const failToBook = (times: number) =>
+  askBackend('faults', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: 'reservation-requests', status: 503, times }),
+  });
+
 /** The test answers the next request of the kind itself. */
 async function takeNext(method: string, path: string, answer: (route: Route) => Promise<void>) {
   let isOver = false;
@@ -168,43 +176,93 @@ test('nothing is paid that was not saved, and a lost booking is caught up withou
 
   await takeNext('POST', 'reservation-requests', loseRequest);
   await pressAgain('Confirm and Pay');
-  await page.getByText('We were unable to process your payment.').waitFor();
+  await shown('Paid, but not booked yet').waitFor();
+  await button('Close').click();
   // The server hears the next one, but its answer is lost.
   await takeNext('POST', 'reservation-requests', loseAnswer);
-  await button('Resubmit Payment').click();
-  await page.getByText('We were unable to process your payment.').waitFor();
-  await button('Review Card Info').click();
   await pressAgain('Confirm and Pay');
   await shown('Booking complete!').waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
 
-test('a paid stay does not change, and whoever left before it was booked finds the receipt', async () => {
+test('a paid stay does not change, and whoever leaves before it is booked is told, then and at the next start', async () => {
   await openCheckout();
-  await takeNext('POST', 'reservation-requests', loseRequest);
+  await failToBook(3);
   await pay('Accepted');
-  await button('Review Card Info').click();
+  await button('Close').click();
   await button('Edit Dates').click();
-  await shown('This stay is already paid for').waitFor();
+  await shown('Paid, but not booked yet').waitFor();
+  await button('Finish Booking').click();
+  await shown('Paid, but not booked yet').waitFor();
+  await button('Close').click();
+  await page.goBack();
+  await page.getByText(/You have paid \$\d+\.\d\d for your stay at Juniper Bend Camp/).waitFor();
+  await button('Exit').click();
+  await shown('Instant Book').waitFor();
+  await button('Instant Book').click();
+  await shown('Paid, but not booked yet').waitFor();
 
   await page.goto(PLACE);
-  await page.getByTestId('reservation_Instant Book').click();
-  await shown('Booking complete!').waitFor();
+  await shown('Your stay is booked').waitFor();
+  await button('See Receipt').click();
   await page.getByText(/^QV-/).waitFor();
   await button('Done').click();
   await shown('Instant Book').waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
 
-test('who signs in only on the way finds the stay paid for before; another user does not', async () => {
+test('a slow payment that a reload has cut off is waited for, not made again', async () => {
+  await openCheckout();
+  let arrive: () => Promise<unknown> = async () => undefined;
+  const leaving = new Promise<void>((resolve) => {
+    void page.route('**/confirm', (route) => {
+      const { pathname } = new URL(route.request().url());
+      const body = route.request().postData();
+      const headers = { 'Content-Type': 'application/json' };
+      arrive = () => fetch(`${app.backend.listeningOrigin}${pathname}`, { method: 'POST', headers, body });
+      resolve();
+    });
+  });
+  await pay('Accepted');
+  await leaving;
+  await page.goto(PLACE);
+  await button('Instant Book').click();
+  await chooseDates(4, 6);
+  await goOn();
+  await shown('Tent Site').waitFor();
+  await goOn();
+  await fillInGuests();
+  await pay('Accepted');
+  await shown('We’re still checking your payment').waitFor();
+  await arrive();
+  await button('Check Again').click();
+  await page.getByText(/^QV-/).waitFor();
+  expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+});
+
+test('after a lost answer to the charge the stay does not change, and no other sum is paid', async () => {
+  await openCheckout();
+  await page.route('**/provider/payments/**', (route) =>
+    route.request().method() === 'POST' ? loseAnswer(route) : route.abort(),
+  );
+  await pay('Accepted');
+  await shown('We’re still checking your payment').waitFor();
+  await button('Close').click();
+  await button('Edit Dates').click();
+  await shown('We’re still checking your payment').waitFor();
+  await page.unroute('**/provider/payments/**');
+  await button('Check Again').click();
+  await shown('Booking complete!').waitFor();
+  expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+});
+
+test('who signs in only on the way hears of the stay paid for before; another user does not', async () => {
   await openCheckout();
   await takeNext('POST', 'reservation-requests', loseRequest);
   await pay('Accepted');
-  await button('Review Card Info').waitFor();
+  await button('Close').click();
 
   const bookAs = async (email: string) => {
-    await page.goto(PLACE);
-    await waitForApp(page);
     await page.evaluate(async () => {
       const { logout } = await quarvel.signOut();
       await quarvel.store.dispatch(logout());
@@ -223,18 +281,29 @@ test('who signs in only on the way finds the stay paid for before; another user 
   expect(await statusesOf('POST', /reservation-requests$/)).toEqual([]);
 
   await bookAs('camper@quarvel.test');
-  await shown('You had already paid for a stay here').waitFor();
-  await button('Okay').click();
+  await shown('Your stay is booked').waitFor();
+  await button('See Receipt').click();
   await page.getByText(/^QV-/).waitFor();
   await button('Done').click();
   await shown('Instant Book').waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
 
-test('new dates ask for a site again, and leaving asks first', async () => {
+test('a site stays chosen until the dates change, and leaving asks first', async () => {
   await openCheckout();
-  await button('Edit Dates').click();
+  const chosen = page.getByRole('radio', { checked: true }).locator('visible=true');
+  await button('Edit Site').click();
+  await page.getByTestId('accommodation_RV Site with Hookups').click();
   await page.getByTestId('reservation_dates').click();
+  await goOn();
+  await shown('Guest details').waitFor();
+  await button('Back').click();
+  expect(await chosen.getAttribute('data-testid')).toBe('accommodation_RV Site with Hookups');
+
+  await page.getByTestId('reservation_dates').click();
+  await chooseDates(9, 9);
+  await goOn();
+  await shown('Please choose your check-out date too').waitFor();
   await chooseDates(9, 11);
   await takeNext('PATCH', 'reservations/*', (route) =>
     route.fulfill({ status: 422, json: { errors: [{ detail: 'These dates are taken.' }] } }),
@@ -242,6 +311,12 @@ test('new dates ask for a site again, and leaving asks first', async () => {
   await goOn();
   await shown('These dates are taken.').waitFor();
   expect(await page.getByText('Starting at').count()).toBe(0);
+  await goOn();
+  await shown('Tent Site').waitFor();
+  expect(await chosen.count()).toBe(0);
+  await goOn();
+  await shown('Please choose a site').waitFor();
+  await shown('Tent Site').click();
   await goOn();
   await shown('Guest details').waitFor();
 

@@ -68,6 +68,7 @@ export function reservationRoutes(app: FastifyInstance, db: Database, respond: R
   app.patch<IdParams>('/reservations/:id', async (request) => {
     const reservation = reservationOf(request, request.params.id);
     if (reservation.status === 'confirmed') throw invalid('Booked', 'This stay is booked already.');
+    if (isPaid(db, reservation)) throw invalid('Paid', 'This stay is paid for already.');
     applyChanges(request, reservation, readDocument(request.body).values);
     requestPayment(db, reservation);
     return respond.one(request, reservation);

@@ -1,6 +1,12 @@
+import { BookingMonitor } from './monitors/BookingMonitor';
 import { IterableService } from './monitors/IterableService';
 
 /** What draws nothing but must live inside the navigation container. */
 export function Global() {
-  return <IterableService />;
+  return (
+    <>
+      <BookingMonitor />
+      <IterableService />
+    </>
+  );
 }

@@ -14,5 +14,6 @@ export const cardPayment: CardPayment = loadTestForm
       ...standIn.cardPayment,
       CardForm: lazy(async () => ({ default: (await loadTestForm()).TestCardForm })),
       confirmPayment: async (...payment) => (await loadTestForm()).confirmTestPayment(...payment),
+      getPaymentState: async (secret) => (await loadTestForm()).getTestPaymentState(secret),
     }
   : standIn.cardPayment;

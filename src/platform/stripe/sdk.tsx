@@ -7,7 +7,6 @@ import {
 } from '@stripe/stripe-react-native';
 import { View } from 'react-native';
 import { isAndroid } from '@/utils/platform';
-import { confirmOnce } from './confirmOnce';
 import type { CardFormProps, CardPayment, PaymentProviderProps } from './types';
 
 export function PaymentProvider({ publishableKey, children }: PaymentProviderProps) {
@@ -38,6 +37,12 @@ function StripeCardForm({ onChange, errorColor, scaleHeight }: CardFormProps) {
 
 const paidStatuses = ['Succeeded', 'Processing', 'RequiresCapture'];
 
+type ConfirmError = NonNullable<Awaited<ReturnType<typeof confirmPayment>>['error']>;
+
+/** The provider gives its refusals a type. Beside them only a camper's own cancelling is sure to charge nothing. */
+const isAnswer = ({ code, type }: ConfirmError) =>
+  code === 'Canceled' || Boolean(type && type !== 'api_connection_error');
+
 export const cardPayment: CardPayment = {
   CardForm: StripeCardForm,
   CardFormContainer: ({ children }) => (
@@ -45,18 +50,18 @@ export const cardPayment: CardPayment = {
       <View style={{ flex: 1 }}>{children}</View>
     </StripeContainer>
   ),
-  confirmPayment: (clientSecret, billingDetails) =>
-    confirmOnce(
-      async () => {
-        const { error } = await confirmPayment(clientSecret, {
-          paymentMethodType: 'Card',
-          paymentMethodData: { billingDetails },
-        });
-        return { error };
-      },
-      async () => {
-        const { paymentIntent } = await retrievePaymentIntent(clientSecret);
-        return paidStatuses.includes(String(paymentIntent?.status));
-      },
-    ),
+  async confirmPayment(clientSecret, billingDetails) {
+    const { error } = await confirmPayment(clientSecret, {
+      paymentMethodType: 'Card',
+      paymentMethodData: { billingDetails },
+    });
+    if (error && !isAnswer(error)) throw new Error(error.message);
+    return { error };
+  },
+  async getPaymentState(clientSecret) {
+    const { paymentIntent, error } = await retrievePaymentIntent(clientSecret);
+    if (!paymentIntent) throw new Error(error?.message);
+    if (paidStatuses.includes(paymentIntent.status)) return 'paid';
+    return paymentIntent.status === 'Canceled' ? 'canceled' : 'unpaid';
+  },
 };

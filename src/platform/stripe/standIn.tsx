@@ -5,7 +5,12 @@ export function PaymentProvider({ children }: PaymentProviderProps) {
   return <>{children}</>;
 }
 
+const NOT_SET_UP = 'Card payment is not set up';
+
 export const cardPayment: CardPayment = {
   CardFormContainer: ({ children }) => <>{children}</>,
-  confirmPayment: async () => ({ error: { message: 'Card payment is not set up' } }),
+  confirmPayment: async () => ({ error: { message: NOT_SET_UP } }),
+  getPaymentState: async () => {
+    throw new Error(NOT_SET_UP);
+  },
 };

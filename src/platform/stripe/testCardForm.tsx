@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { buildSettings } from '@/utils/buildSettings';
 import { askBank } from './askBank';
-import { confirmOnce } from './confirmOnce';
-import type { CardFormProps, CardPayment } from './types';
+import type { CardFormProps, CardPayment, PaymentState } from './types';
 
 const testCards = [
   { number: '4242 4242 4242 4242', label: 'Accepted' },
@@ -96,6 +95,7 @@ interface Answer {
   error?: { message: string };
 }
 
+/** A refusal is an answer, a failing or silent provider none. */
 async function askProvider(path: string, body?: object): Promise<Answer> {
   const answer = await fetch(`${buildSettings.API_HOST}/provider/payments/${path}`, {
     ...(body && {
@@ -105,21 +105,22 @@ async function askProvider(path: string, body?: object): Promise<Answer> {
     }),
     signal: AbortSignal.timeout(ANSWER_LIMIT_MS),
   });
-  const { status, error }: Answer = await answer.json();
-  return answer.ok ? { status } : { error: error ?? { message: 'The provider did not answer.' } };
+  if (answer.status >= 500) throw new Error('The provider did not answer.');
+  return answer.json();
 }
 
 export const confirmTestPayment: CardPayment['confirmPayment'] = async (clientSecret) => {
   if (!isComplete(currentCard)) return { error: { message: 'Card details not complete' } };
   const card = getDigits(currentCard.number);
-  const confirm = async () => {
-    try {
-      const answer = await askProvider(`${clientSecret}/confirm`, { card });
-      if (answer.status !== 'requires_action') return answer;
-      return await askProvider(`${clientSecret}/confirm`, { card, isApproved: await askBank() });
-    } catch {
-      return { error: { message: 'The provider could not be reached.' } };
-    }
-  };
-  return confirmOnce(confirm, async () => (await askProvider(clientSecret)).status === 'succeeded');
+  const answer = await askProvider(`${clientSecret}/confirm`, { card });
+  if (answer.status !== 'requires_action') return answer;
+  return askProvider(`${clientSecret}/confirm`, { card, isApproved: await askBank() });
 };
+
+const finalStates: Record<string, PaymentState> = { succeeded: 'paid', canceled: 'canceled' };
+
+export async function getTestPaymentState(clientSecret: string): Promise<PaymentState> {
+  const { status, error } = await askProvider(clientSecret);
+  // A backend that was started anew knows nothing of earlier payments.
+  return error ? 'canceled' : (finalStates[String(status)] ?? 'unpaid');
+}

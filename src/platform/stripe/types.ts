@@ -24,11 +24,19 @@ export interface PaymentOutcome {
   error?: { message?: string };
 }
 
+/** What is "unpaid" may still be paid, by an attempt that is under way too; what is "canceled" never will be. */
+export type PaymentState = 'paid' | 'unpaid' | 'canceled';
+
 export interface CardPayment {
   /** The provider's own form; missing where cards can't be taken. At most one may show. */
   CardForm?: ComponentType<CardFormProps>;
   /** Stands around the screen that holds the form. */
   CardFormContainer: ComponentType<{ children: ReactNode }>;
-  /** Charges the card in the form for the payment behind the client secret. */
+  /**
+   * Charges the card in the form for the payment behind the client secret, and never twice. Throws when there was no
+   * answer: the card may be charged all the same.
+   */
   confirmPayment(clientSecret: string, billing: BillingDetails): Promise<PaymentOutcome>;
+  /** Throws when the provider can't be asked. */
+  getPaymentState(clientSecret: string): Promise<PaymentState>;
 }

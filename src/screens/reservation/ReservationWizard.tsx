@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getReservation } from '@/actions/fetch';
-import { type Changeset, patchReservation } from '@/actions/write';
 import { FormFieldContext } from '@/components/form/FormFieldContext';
 import type { FormValues } from '@/components/form/types';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -14,8 +13,8 @@ import { ReservationCheckout } from './checkout/ReservationCheckout';
 import { ReservationDateSite } from './dateSite/ReservationDateSite';
 import { selectDisplayedReservationCampground } from './displayedReservation';
 import { getWizardSteps } from './getWizardSteps';
-import { useConfirmAndPay } from './payment/useConfirmAndPay';
-import { useEarlierBookingAfterSignIn } from './payment/useEarlierBooking';
+import { confirmAndPay } from './payment/confirmAndPay';
+import { canChangeStay, saveStay } from './payment/saveStay';
 import { renderReservationField } from './renderReservationField';
 import { useLeaveGuard } from './useLeaveGuard';
 import { useReservationWatch } from './useReservationWatch';
@@ -36,16 +35,15 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
   const dispatch = useAppDispatch();
   const campground = useAppSelector(selectDisplayedReservationCampground);
   const [showDate, setShowDate] = useState(false);
+  const [isEndMissing, setIsEndMissing] = useState(false);
   const [rightButtonDisabled, setRightButtonDisabled] = useState(false);
   const scrollViewRef = useRef<ScrollView>(null);
-  const pressedWith = useRef(reservation);
+  const seenTotal = useRef('');
   const isSaved = useRef(false);
   const steps = useMemo(() => getWizardSteps(reservation), [reservation]);
 
   const turns = useOneAtATime();
-  const payment = useConfirmAndPay(turns);
-  useEarlierBookingAfterSignIn(turns);
-  useLeaveGuard({ isPaying: turns.isRunning, isBooked: payment.isCommitted });
+  useLeaveGuard(id, turns.isRunning);
 
   const { buildBookingEventParams } = useAmplitudeEventParams(campground);
   const getEventParams = useCallback(
@@ -54,19 +52,19 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
   );
   const watchValues = useReservationWatch(getEventParams);
 
-  const save = async (changeset: FormValues, isLastStep: boolean) => {
-    // The amount that the camper sees is the one that is paid.
-    pressedWith.current = reservation;
-    if (payment.isPaid()) return undefined;
+  const save = async (values: FormValues, isLastStep: boolean) => {
+    seenTotal.current = String(reservation.total);
     isSaved.current = false;
-    const saved = await dispatch(patchReservation(changeset as Changeset<'reservations'>));
-    if (saved) {
-      isSaved.current = true;
-      dispatch(getReservation(id));
-      return getWizardSteps(saved);
+    const stay = { ...reservation, ...values };
+    if (stay.startDate && !stay.endDate) {
+      setIsEndMissing(true);
+      throw new QuarvelError('The stay has no end');
     }
-    // The next save sends everything again, but nobody pays for what the server doesn't know.
-    if (isLastStep) throw new QuarvelError('The reservation was not saved');
+    const saved = await dispatch(saveStay(reservation, values, isLastStep));
+    if (!saved) return undefined;
+    isSaved.current = true;
+    dispatch(getReservation(id));
+    return getWizardSteps(saved);
   };
 
   const onNextPress = (stepIndex: number) => {
@@ -80,7 +78,6 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
     if (isCheckout(step)) {
       return (
         <ReservationCheckout
-          reservationId={id}
           bottomPadding={bottomActionHeight}
           goToStep={goToStep}
           scrollViewRef={scrollViewRef}
@@ -96,6 +93,7 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
         step={step}
         showDate={showDate}
         setShowDate={setShowDate}
+        isEndMissing={isEndMissing}
         campground={campground}
       />
     );
@@ -113,8 +111,8 @@ export function ReservationWizard({ reservation }: { reservation: Reservation })
         updateSteps={save}
         watchValues={watchValues}
         onNextPress={onNextPress}
-        canGoBack={payment.canChange}
-        onSubmit={(values) => payment.submit(values, pressedWith.current)}
+        canGoBack={() => dispatch(canChangeStay(id))}
+        onSubmit={({ address }) => dispatch(confirmAndPay(seenTotal.current, address, turns.run))}
         renderCustomStep={renderCustomStep}
         skipValidation={(step) => showDate && isDateSite(step)}
         rightDisabled={(step) => rightButtonDisabled && isCheckout(step)}

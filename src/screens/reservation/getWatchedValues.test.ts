@@ -1,5 +1,5 @@
 import type { User } from '@/store/models/resources';
-import { getWatchedValues, type Watched } from './getWatchedValues';
+import { getWatchedValues, type Watched, withoutOldSite } from './getWatchedValues';
 
 const alone = { guestCount: 1 };
 const family = { guestCount: 4 };
@@ -30,4 +30,27 @@ test('a sign-in fills in who books, and the e-mail once it is known', () => {
   expect(getWatchedValues(values, {}, signedIn, user)).toEqual({ userId: '5', name: 'Sam' });
   expect(getWatchedValues(values, signedIn, known, user)).toEqual({ email: 'sam@quarvel.test' });
   expect(getWatchedValues(values, known, known, user)).toEqual({});
+});
+
+test('a booking bears the full name as soon as it is known, unless the camper has typed another', () => {
+  const user = { id: '5', type: 'users', name: 'Ada A.', fullName: 'Ada Ash' } as User;
+  const before = { userId: '5' };
+  const now = { userId: '5', fullName: 'Ada Ash' };
+  const values = { pricingInformation: alone, name: 'Ada A.' };
+  expect(getWatchedValues(values, {}, now, user)).toMatchObject({ name: 'Ada Ash' });
+  expect(getWatchedValues(values, before, now, user)).toEqual({ name: 'Ada Ash' });
+  expect(getWatchedValues({ ...values, name: 'Bo' }, before, now, user)).toEqual({});
+});
+
+const june = { startDate: '2030-06-01', endDate: '2030-06-03' };
+const noSite = { campsiteId: null, campgroundAccommodationId: null };
+
+test.each([
+  ['other dates', june, { endDate: '2030-06-04' }, noSite],
+  ['the same dates', june, { ...june }, {}],
+  ['the first dates', {}, june, {}],
+])('%s and the chosen site', (_, saved, changes, expected) => {
+  expect(withoutOldSite(changes, saved)).toEqual({ ...changes, ...expected });
+  const values = { pricingInformation: alone };
+  expect(getWatchedValues(values, { stay: saved }, { stay: { ...saved, ...changes } })).toEqual(expected);
 });

@@ -1,15 +1,33 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  useNavigation,
+  useNavigationState,
+  usePreventRemove,
+} from '@react-navigation/native';
 import { useRef } from 'react';
 import { useLeavePrompt } from '@/components/form/header/useLeavePrompt';
+import { useAppDispatch, useAppStore } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { readBookings } from './payment/bookings';
+import { tellBooking } from './payment/tellBooking';
 
-/** Asks before the wizard is left by any way back. While it pays there is none; a booked stay needs no question. */
-export function useLeaveGuard({ isPaying, isBooked }: { isPaying: boolean; isBooked: boolean }) {
+/** Asks before the wizard is left by any way back, and tells of money that is taken. While it pays there is none. */
+export function useLeaveGuard(reservationId: string, isPaying: boolean) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const navigation = useNavigation();
   const leaving = useRef<NavigationAction>(undefined);
-  const ask = useLeavePrompt(() => leaving.current && navigation.dispatch(leaving.current));
-  usePreventRemove(!isBooked, ({ data }) => {
+  const leave = () => leaving.current && navigation.dispatch(leaving.current);
+  const ask = useLeavePrompt(leave);
+  const isReceiptOpen = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => name === 'ReservationSuccess'),
+  );
+  usePreventRemove(!isReceiptOpen, async ({ data }) => {
     if (isPaying) return;
     leaving.current = data.action;
-    ask();
+    const bookings = await readBookings(selectCurrentUserId(getState())).catch(() => []);
+    const booking = bookings.find(({ id }) => id === reservationId);
+    if (booking) dispatch(tellBooking(booking, leave));
+    else ask();
   });
 }

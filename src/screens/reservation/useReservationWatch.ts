@@ -15,7 +15,7 @@ export function useReservationWatch(getEventParams: () => object): NonNullable<F
   const reservation = useAppSelector(selectDisplayedReservation);
   const user = useAppSelector(selectCurrentUser);
   const userId = user?.id;
-  const before = useRef<Watched>({ userId, email: user?.email });
+  const before = useRef<Watched>({ userId, fullName: user?.fullName, email: user?.email });
   const isSiteReported = useRef(false);
 
   // Their contact and billing details may have changed elsewhere.
@@ -26,7 +26,13 @@ export function useReservationWatch(getEventParams: () => object): NonNullable<F
   return useCallback(
     (_setValue, values, setValues) => {
       if (!reservation) return;
-      const now = { pricing: reservation.pricingInformation, userId: user?.id, email: user?.email };
+      const now: Watched = {
+        pricing: reservation.pricingInformation,
+        stay: reservation,
+        userId: user?.id,
+        fullName: user?.fullName,
+        email: user?.email,
+      };
       const changes = getWatchedValues(values, before.current, now, user);
       before.current = now;
       if (!isEmpty(changes)) setValues(changes);

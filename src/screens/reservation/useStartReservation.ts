@@ -12,7 +12,8 @@ import { useAppDispatch, useAppStore } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
 import { useCampground } from '../campground/details/useCampground';
 import { getReservationDraft } from './getReservationDraft';
-import { finishEarlierBooking } from './payment/unfinishedBookings';
+import { findEarlierBooking } from './payment/finishBookings';
+import { tellBooking } from './payment/tellBooking';
 
 const FIRST_VERSION = '4.0.8';
 
@@ -31,21 +32,18 @@ export function useStartReservation() {
 
   const startReservation = async () => {
     setLoadingReservation(true);
-    const earlier = await dispatch(finishEarlierBooking(campground.id));
-    if (earlier.status !== 'none') {
+    const earlier = await dispatch(findEarlierBooking(campground.id)).catch(() => undefined);
+    if (earlier) {
       setLoadingReservation(false);
-      if (earlier.status === 'unknown') return;
-      dispatch(
-        updateUI({ displayedReservationId: earlier.id, displayedReservationCampgroundId: campground.id }),
-      );
-      navigation.navigate('ReservationWizard', { screen: 'ReservationSuccess' });
+      if (navigation.isFocused()) dispatch(tellBooking(earlier));
       return;
     }
     const search = selectSearchTabFilters(getState());
     const draft = getReservationDraft(campground, selectCurrentUser(getState()), search);
     const result = await dispatch(getWriteResult(postReservation(draft)));
     setLoadingReservation(false);
-    if (result.status !== 'stored' || !result.model) return;
+    // The camper may be elsewhere by now.
+    if (result.status !== 'stored' || !result.model || !navigation.isFocused()) return;
     const { id } = result.model;
     const { startDate, endDate } = draft;
     AnalyticsService.event(

@@ -2,8 +2,13 @@ import { Suspense } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { colorParser, Text, View, verticalScale } from '@/components';
 import { cardPayment } from '@/platform/stripe';
+import { isWeb } from '@/utils/platform';
 
 const { CardForm } = cardPayment;
+
+const notAvailable = isWeb
+  ? 'Cards can’t be taken here. Please book in the app on your phone.'
+  : 'Booking isn’t available in this build of the app.';
 
 /** The payment provider's own form: the app never sees the card. */
 export function CardSection({ onComplete }: { onComplete(): void }) {
@@ -19,7 +24,7 @@ export function CardSection({ onComplete }: { onComplete(): void }) {
           />
         </Suspense>
       ) : (
-        <Text.BodySmall>Cards can't be taken here. Please book in the app on your phone.</Text.BodySmall>
+        <Text.BodySmall>{notAvailable}</Text.BodySmall>
       )}
     </View.Column>
   );

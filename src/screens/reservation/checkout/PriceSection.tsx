@@ -1,12 +1,11 @@
 import { readableColumn, Text, useInsets, View } from '@/components';
+import { FetchPlaceholder } from '@/components/fetched/FetchPlaceholder';
 import { useAppSelector } from '@/store/react';
-import {
-  selectDisplayedReservation,
-  selectReservationItemsByDisplayedReservationId,
-} from '../displayedReservation';
+import { selectDisplayedReservation } from '../displayedReservation';
 import { getChargeRows } from './getChargeRows';
 import { ReservationRow } from './ReservationRow';
 import { TotalRow } from './TotalRow';
+import { useCharges } from './useCharges';
 import { useReservationAlert } from './useReservationAlert';
 
 /** What is to be paid, below the header. */
@@ -14,7 +13,7 @@ export function PriceSection() {
   const { header } = useInsets();
   const { showFeeAlert } = useReservationAlert();
   const { campgroundInfo, total } = useAppSelector(selectDisplayedReservation) ?? {};
-  const items = useAppSelector(selectReservationItemsByDisplayedReservationId);
+  const { items, fetched } = useCharges();
   return (
     <View.Column backgroundColor="$colors-baseNeutral">
       <View.Column padding="mediumLarge" style={readableColumn}>
@@ -29,6 +28,7 @@ export function PriceSection() {
             infoPress={row.category === 'booking_fee' ? showFeeAlert : undefined}
           />
         ))}
+        <FetchPlaceholder isInline fetched={fetched} failureText="The charges couldn’t be loaded." />
         <View.Divider backgroundColor="$colors-baseGray" marginVertical="base" />
         <TotalRow total={total} />
       </View.Column>

@@ -1,11 +1,11 @@
-import { type RefObject, useLayoutEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
 import type { ScrollView as PlatformScrollView } from 'react-native';
-import { getReservationItems } from '@/actions/fetch';
-import { readableColumn, ScrollView, useMountEffect, View } from '@/components';
+import { readableColumn, ScrollView, View } from '@/components';
 import { useFormActions } from '@/components/form/useForm';
 import { useHeaderHidden } from '@/navigation/headers';
 import { cardPayment } from '@/platform/stripe';
-import { useAppDispatch } from '@/store/react';
+import { useAppSelector } from '@/store/react';
+import { selectDisplayedReservation } from '../displayedReservation';
 import { CardSection } from './CardSection';
 import { CHECKOUT_STEP_TITLES } from './checkoutSteps';
 import { EnteredDetails } from './EnteredDetails';
@@ -14,7 +14,6 @@ import { PriceSection } from './PriceSection';
 const { CardFormContainer } = cardPayment;
 
 interface ReservationCheckoutProps {
-  reservationId: string;
   /** Height of the bar that covers the end of the step. */
   bottomPadding: number;
   goToStep(stepIndex: number): void;
@@ -24,20 +23,21 @@ interface ReservationCheckoutProps {
 
 /** What is to be paid, the card, and what has been entered. The wizard's button pays. */
 export function ReservationCheckout({
-  reservationId,
   bottomPadding,
   goToStep,
   scrollViewRef,
   setRightButtonDisabled,
 }: ReservationCheckoutProps) {
-  const dispatch = useAppDispatch();
+  const total = useAppSelector(selectDisplayedReservation)?.total;
   const { setHeaderOptions, onScroll } = useFormActions();
   useHeaderHidden(true);
   useLayoutEffect(() => {
     setRightButtonDisabled?.(true);
     setHeaderOptions?.({ title: CHECKOUT_STEP_TITLES.checkout, hideShadow: false });
   }, [setRightButtonDisabled, setHeaderOptions]);
-  useMountEffect(() => void dispatch(getReservationItems(reservationId)));
+  // Another price than the camper has read so far stands at the top.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls with each new total
+  useEffect(() => scrollViewRef.current?.scrollTo({ y: 0 }), [total, scrollViewRef]);
   return (
     <CardFormContainer>
       <ScrollView

@@ -16,6 +16,8 @@ interface ReservationDateSiteProps {
   /** The calendar shows again though the stay has dates. */
   showDate: boolean;
   setShowDate(showDate: boolean): void;
+  /** The camper wanted to go on without a check-out date. */
+  isEndMissing: boolean;
   campground?: Campground;
 }
 
@@ -26,11 +28,12 @@ export function ReservationDateSite({
   step,
   showDate,
   setShowDate,
+  isEndMissing,
   campground,
 }: ReservationDateSiteProps) {
   const { startDate, endDate } = reservation;
   const { header } = useInsets();
-  const { onScroll, setValues } = useFormActions();
+  const { onScroll } = useFormActions();
   const [dateField, siteField] = step.children ?? [];
 
   useEffect(() => {
@@ -43,21 +46,18 @@ export function ReservationDateSite({
       <StayCalendar
         fieldName={dateField?.name ?? ''}
         blockedDates={campground?.blockedDates}
+        isEndMissing={isEndMissing}
         bottomPadding={bottomPadding}
       />
     );
   }
-  const changeDates = () => {
-    setValues?.({ campsiteId: undefined, campgroundAccommodationId: undefined });
-    setShowDate(true);
-  };
   return (
     <View.Column
       flex
       backgroundColor="$colors-baseWhite"
       style={{ paddingTop: header + standardsParser('mediumLarge', true) }}
     >
-      <DatePickerHeader startDate={startDate} endDate={endDate} onPress={changeDates} />
+      <DatePickerHeader startDate={startDate} endDate={endDate} onPress={() => setShowDate(true)} />
       {siteField && (
         // The scroll view paints the whole of what it stands in.
         <View style={{ flex: 1 }}>

@@ -1,27 +1,44 @@
+import type { Booking } from './bookings';
+
 /** What is known when a camper presses "Confirm and Pay" or "Resubmit Payment". */
 export interface PaymentFacts {
-  reservationId?: string;
-  /** What the server still asks to be paid, as the provider's client secrets. The first one counts. */
+  /** What is known of this payment, after the provider has been asked. */
+  booking?: Booking;
+  /** The user's other bookings, as far as they could be finished. */
+  others: Booking[];
+  campgroundId?: string;
+  /** What the server asks to be paid now, and the provider's client secrets for it. The first one counts. */
+  total: string;
   pendingSecrets: string[];
-  /** What the provider has confirmed since the wizard opened. */
-  confirmedSecrets: string[];
-  /** The server has taken the paid booking. */
-  isCommitted: boolean;
+  /** What the camper has agreed to. */
+  seenTotal: string;
+  /** The server has given the stay its code. */
+  isBooked: boolean;
   /** The provider wants to know who pays. */
   hasEmail: boolean;
 }
 
 export type PaymentStep =
-  { type: 'showReceipt' } | { type: 'commit' } | { type: 'charge'; secret: string } | { type: 'refuse' };
+  | { type: 'showReceipt' | 'commit' | 'showTotal' | 'refuse' }
+  | { type: 'charge'; secret: string }
+  | { type: 'tell'; booking: Booking };
 
-/** What a press does: nothing that is paid is charged again, and nothing that is booked is booked again. */
+/** Of the user's other bookings the one that they must hear of before they pay at a place. */
+export const findObstacle = (others: Booking[], campgroundId?: string): Booking | undefined =>
+  others.find(({ state }) => state === 'booked' || state === 'lost') ??
+  others.find((booking) => booking.campgroundId === campgroundId);
+
+/** What a press does: nothing that may be paid is charged again, and nothing that is booked is booked again. */
 export function getPaymentStep(facts: PaymentFacts): PaymentStep {
-  const { reservationId, pendingSecrets, confirmedSecrets, isCommitted, hasEmail } = facts;
-  if (!reservationId) return { type: 'refuse' };
-  if (isCommitted) return { type: 'showReceipt' };
+  const { booking, others, campgroundId, total, pendingSecrets, seenTotal, isBooked, hasEmail } = facts;
+  if (isBooked || booking?.state === 'booked') return { type: 'showReceipt' };
+  if (booking?.state === 'paid') return { type: 'commit' };
   const [secret] = pendingSecrets;
-  // The server may strike out what is paid before it has taken the booking.
-  const isPaid = secret ? confirmedSecrets.includes(secret) : confirmedSecrets.length > 0;
-  if (isPaid) return { type: 'commit' };
-  return secret && hasEmail ? { type: 'charge', secret } : { type: 'refuse' };
+  // The provider charges no secret twice, but another one it would.
+  if (booking && !(booking.state === 'charging' && booking.secret === secret))
+    return { type: 'tell', booking };
+  const obstacle = findObstacle(others, campgroundId);
+  if (obstacle) return { type: 'tell', booking: obstacle };
+  if (!secret || !hasEmail) return { type: 'refuse' };
+  return total === seenTotal ? { type: 'charge', secret } : { type: 'showTotal' };
 }

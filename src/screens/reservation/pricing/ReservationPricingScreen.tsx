@@ -1,13 +1,11 @@
-import { getReservationItems } from '@/actions/fetch';
-import { Icon, ScaledStyleSheet, ScrollView, Text, useMountEffect, View } from '@/components';
+import { Icon, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
+import { FetchPlaceholder } from '@/components/fetched/FetchPlaceholder';
 import { useAnimatedHeader } from '@/navigation/headers';
 import type { ReservationItem } from '@/store/models/resources';
-import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useAppSelector } from '@/store/react';
+import { useCharges } from '../checkout/useCharges';
 import { useReservationAlert } from '../checkout/useReservationAlert';
-import {
-  selectDisplayedReservation,
-  selectReservationItemsByDisplayedReservationId,
-} from '../displayedReservation';
+import { selectDisplayedReservation } from '../displayedReservation';
 import { ChargeLine } from './ChargeLine';
 
 const toLine = ({ id, description, formattedAmount }: ReservationItem) => (
@@ -16,14 +14,10 @@ const toLine = ({ id, description, formattedAmount }: ReservationItem) => (
 
 /** How the price of the displayed reservation comes about. */
 export function ReservationPricingScreen() {
-  const dispatch = useAppDispatch();
-  const { id, subtotal, total } = useAppSelector(selectDisplayedReservation) ?? {};
-  const items = useAppSelector(selectReservationItemsByDisplayedReservationId) ?? {};
+  const { subtotal, total } = useAppSelector(selectDisplayedReservation) ?? {};
+  const { items = {}, fetched } = useCharges();
   const [onScroll] = useAnimatedHeader({ title: 'Pricing Details', leftBack: true });
   const { showFeeAlert } = useReservationAlert();
-  useMountEffect(() => {
-    if (id) dispatch(getReservationItems(id));
-  });
   const { rateCharge = [], discount = [], additionalCharge = [], tax = [], bookingFee = [] } = items;
   const hasSeveralRates = rateCharge.length > 1;
   return (
@@ -50,6 +44,7 @@ export function ReservationPricingScreen() {
             />
           </ChargeLine>
         ))}
+        <FetchPlaceholder isInline fetched={fetched} failureText="The charges couldn’t be loaded." />
         {total && Number(total) !== 0 ? (
           <>
             <View.Divider backgroundColor="$colors-baseGray" marginVertical="small" />

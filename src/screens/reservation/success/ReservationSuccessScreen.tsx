@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getReservation, getReservationItems } from '@/actions/fetch';
+import { getReservation } from '@/actions/fetch';
 import {
   Button,
   Footer,
@@ -12,16 +12,16 @@ import {
   useMountEffect,
   View,
 } from '@/components';
+import { FetchPlaceholder } from '@/components/fetched/FetchPlaceholder';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectDisplayedReservationId } from '@/store/ui/uiSelectors';
 import { ReservationRow } from '../checkout/ReservationRow';
 import { TotalRow } from '../checkout/TotalRow';
-import {
-  selectDisplayedReservation,
-  selectReservationItemsByDisplayedReservationId,
-} from '../displayedReservation';
+import { useCharges } from '../checkout/useCharges';
+import { selectDisplayedReservation } from '../displayedReservation';
+import { noteTold } from '../payment/finishBookings';
 import { getReceiptSections } from './getReceiptSections';
 import { ReservationDetailSection } from './ReservationDetailSection';
 import { useDone } from './useDone';
@@ -30,11 +30,11 @@ const categories = ['rateCharge', 'additionalCharge', 'bookingFee', 'tax'];
 
 /** The receipt of a booked stay. */
 export function ReservationSuccessScreen() {
-  const dispatch = useAppDispatch();
   const id = useAppSelector(selectDisplayedReservationId);
+  const dispatch = useAppDispatch();
   const reservation = useAppSelector(selectDisplayedReservation);
   const { confirmationText, faqText, total } = reservation ?? {};
-  const items = useAppSelector(selectReservationItemsByDisplayedReservationId);
+  const { items, fetched } = useCharges();
   const [onScroll] = useAnimatedHeader({ title: 'Booking complete' });
   const [footer, onFooterLayout] = useComponentDimensions();
   const done = useDone();
@@ -42,7 +42,7 @@ export function ReservationSuccessScreen() {
   const { load } = useFetched(id && !reservation?.confirmationCode ? getReservation(id) : undefined);
   useEffect(load, [load]);
   useMountEffect(() => {
-    if (id) dispatch(getReservationItems(id));
+    if (id) void dispatch(noteTold(id));
   });
   return (
     <View.Column flex backgroundColor="$colors-baseWhite">
@@ -76,6 +76,7 @@ export function ReservationSuccessScreen() {
             .map((row) => (
               <ReservationRow key={row.id} row={row} />
             ))}
+          <FetchPlaceholder isInline fetched={fetched} failureText="The charges couldn’t be loaded." />
           <View.Divider backgroundColor="$colors-baseGray" marginVertical="base" />
           <TotalRow total={total} />
         </View.Column>

@@ -29,7 +29,7 @@ export interface WizardProps extends Pick<FormProps, 'watchValues'> {
   onSubmit?(values: FormValues): Promise<unknown>;
   onNextPress?(stepIndex: number): void;
   /** Asked before an earlier step opens. */
-  canGoBack?(): boolean;
+  canGoBack?(): Promise<boolean>;
   /** Going to this step needs a signed-in user. */
   authRequiredStepIndex?: number;
   renderCustomStep?(props: CustomStepProps): ReactNode;

@@ -26,7 +26,7 @@ interface WizardStepProps {
 /** The step that shows, inside the wizard's form, with the bar below it. */
 export function WizardStep({ wizard, props, next, isBusy, endBusy }: WizardStepProps) {
   const { step, stepIndex, steps, back } = wizard;
-  const { headerTitle, formSubmitUrl, canGoBack = () => true } = props;
+  const { headerTitle, formSubmitUrl, canGoBack = async () => true } = props;
   const [bar, onBarLayout] = useComponentDimensions();
   const { changeSet = {}, values, setValues, setHeaderOptions } = useContext(FormContext);
   const title = typeof headerTitle === 'function' ? headerTitle(step.name) : headerTitle;
@@ -35,11 +35,11 @@ export function WizardStep({ wizard, props, next, isBusy, endBusy }: WizardStepP
   const isDates = step.name === 'dates';
   const hasDates = isDates && Boolean(values?.[START_DATE_ID] || values?.[END_DATE_ID]);
   const clearDates = () => setValues?.({ [START_DATE_ID]: '', [END_DATE_ID]: '' });
-  const goToStep = (index: number) => {
-    if (canGoBack()) wizard.goToStep(index);
+  const goToStep = async (index: number) => {
+    if (await canGoBack()) wizard.goToStep(index);
   };
-  const goBack = () => {
-    if (!canGoBack()) return;
+  const goBack = async () => {
+    if (!(await canGoBack())) return;
     endBusy();
     back();
   };

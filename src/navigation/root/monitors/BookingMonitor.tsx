@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { firstDrawing } from '@/utils/firstDrawing';
+
+const PAUSE_MS = 30_000;
+
+/** At the start, after a sign-in and with each new connection: finishes what the user has paid for but not booked. */
+export function BookingMonitor() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectCurrentUserId);
+  const isOffline = useAppSelector(selectIsOffline);
+  useEffect(() => {
+    if (!userId || isOffline) return;
+    let timer: ReturnType<typeof setTimeout>;
+    let isOver = false;
+    const finish = async (isStart: boolean) => {
+      if (isOver) return;
+      const isDone = await import('@/screens/reservation/payment/tellBooking')
+        .then(({ finishAndTell }) => dispatch(finishAndTell(isStart)))
+        .catch(() => false);
+      if (!isDone && !isOver) timer = setTimeout(finish, PAUSE_MS, false);
+    };
+    void firstDrawing.then(() => finish(true));
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [dispatch, userId, isOffline]);
+  return null;
+}
