@@ -215,3 +215,24 @@ test('alerts that arrive late do not put back a place that was cleared', async (
   await page.waitForTimeout(500);
   expect(await search.count()).toBe(0);
 });
+
+test('alerts that could not be loaded are not told as none, and one without a code opens', async () => {
+  let isBroken = true;
+  await page.route(/\/availability-scans/, async (route) => {
+    if (isBroken) return route.fulfill({ status: 500 });
+    const url = route.request().url().replace(APP_URL, app.backend.listeningOrigin);
+    const answer = await route.fetch({ url });
+    await route.fulfill({
+      response: answer,
+      body: (await answer.text()).replace(/("confirmation-code":)"\w+"/g, '$1null'),
+    });
+  });
+  await openAlerts('member@quarvel.test');
+  await see('Your alerts couldn’t be loaded.');
+  isBroken = false;
+  await press('Try again');
+  await see('INACTIVE');
+  await press('Quarvel Alert');
+  await see('Confirmation Code');
+  app.errors.length = 0;
+});

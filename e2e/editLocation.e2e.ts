@@ -66,6 +66,9 @@ test('an edit that the server refuses stays as it was typed, and is sent again',
 
 test('a report without a connection keeps its text, and is thanked for when it has arrived', async () => {
   const page = await suggestAnEdit('906', 'Report for Removal');
+  // Without a reason there is nothing to thank for.
+  expect(await shown(page, 'None').count()).toBe(0);
+  expect(await page.getByRole('button', { name: 'Save' }).last().isDisabled()).toBe(true);
   await shown(page, 'Other').click();
   const comment = page.getByPlaceholder('What should we know?');
   await comment.fill('Burnt down in August');

@@ -94,7 +94,8 @@ test('a member sees and manages what is kept on the device and what waits to be 
   await page.getByText('"Summer" list created').waitFor();
   await page.getByLabel('More').click();
   await chooseOption(page, 'Discard All Changes');
-  await page.getByText('0 pending changes').waitFor();
+  await page.getByText('Discard', { exact: true }).click();
+  await page.getByText('Everything is saved.').waitFor();
   expect(app.errors).toEqual([]);
   // The backend first makes its offline database.
 }, 150_000);

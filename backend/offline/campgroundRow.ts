@@ -22,7 +22,7 @@ const plain = named([
   ...['directions', 'phoneNumber', 'reservationPhoneNumber', 'email', 'website', 'reservationUrl', 'feeInfo'],
   ...['reservationInfo', 'seasonStart', 'seasonEnd'],
 ]);
-const flags = named(['claimed', 'partner', 'bookable', 'free', 'firstComeFirstServe']);
+const flags = named(['claimed', 'partner', 'bookable', 'free', 'firstComeFirstServe', 'generalLocation']);
 
 /** The values of the kind filters that a place belongs to. */
 function locationTypesOf(place: Place): string[] {

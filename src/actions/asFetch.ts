@@ -9,6 +9,6 @@ export type Fetch = AppThunk<Promise<void>> & {
 };
 
 export const asFetch = (
-  command: AppThunk<Promise<void>>,
+  command: AppThunk<Promise<unknown>>,
   { request, paging }: Pick<Fetch, 'request' | 'paging'>,
-): Fetch => Object.assign(command, { request, paging });
+): Fetch => Object.assign(command as AppThunk<Promise<void>>, { request, paging });

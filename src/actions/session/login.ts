@@ -4,6 +4,8 @@ import type { Answer } from '@/api/requests';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { User } from '@/store/models/resources';
 import { selectCurrentUser, selectUsers } from '@/store/models/selectors';
+import { getFetchState } from '@/store/requests/fetchState';
+import { selectGETRequests } from '@/store/requests/requestsSelectors';
 import { updateRequests } from '@/store/requests/requestsSlice';
 import { selectSessionCache } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
@@ -21,10 +23,16 @@ const openSession =
     const userId = String(answer.data.id);
     // Slow on purpose, so it is made while the user is fetched.
     const digest = toStoredCredentials(credentials);
-    await dispatch(getUser(userId));
+    const fetch = getUser(userId);
+    await dispatch(fetch);
     const user = selectUsers(getState())?.[userId];
     if (!user) {
-      const error = new QuarvelError('We were unable to find that user');
+      const isMissing = getFetchState(selectGETRequests(getState()), fetch.request) === 'missing';
+      const error = new QuarvelError(
+        isMissing
+          ? 'We were unable to find that user'
+          : 'Your account couldn’t be loaded. Please try again in a moment.',
+      );
       // The token request itself went well; the sign-in form shows its record.
       dispatch(updateRequests('oauth/token', 'POST', error));
       throw error;

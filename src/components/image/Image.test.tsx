@@ -46,3 +46,16 @@ test('a missing picture shows the placeholder, and an unknown name draws nothing
   expect(sources()).toEqual(['placeholder.png', 'offline.png']);
   expect(screen.getByLabelText('pin')).toBeTruthy();
 });
+
+test('a picture that cannot be loaded gives way to the placeholder until the connection changes', () => {
+  const loads: { src?: string; onerror?: () => void }[] = [];
+  jest.spyOn(window, 'Image').mockImplementation(() => {
+    loads.push({});
+    return loads[loads.length - 1] as unknown as HTMLImageElement;
+  });
+  const { store } = renderKit(<Image uri={photo} width={120} height={80} />);
+  act(() => loads[0].onerror?.());
+  expect(sources()).toEqual(['placeholder.png']);
+  act(() => setReachable(store, true));
+  expect(sources()[0]).toContain(photo.slice(0, 30));
+});

@@ -16,6 +16,7 @@ import { imageAddress, isRemote, platformSource } from './imageSource';
 import { type Dimension, imageSize } from './imageStyle';
 import { type PlaceholderConfig, PlaceholderImage } from './PlaceholderImage';
 import { useDisplayUri } from './useDisplayUri';
+import { useLoadFailure } from './useLoadFailure';
 
 export interface ImageProps extends LayoutProps<ImageStyle> {
   /** A resource name, a local path or an http(s) address. */
@@ -63,10 +64,13 @@ export function Image({
   const cached = useDisplayUri(useCachedMedia(isRemote(uri) ? uri : undefined));
   const address = imageAddress(uri, drawnStyle, { isPreview, cached });
 
-  if (!address) {
+  const { hasFailed, onError } = useLoadFailure(address);
+
+  if (!address || hasFailed) {
     return (
       <PlaceholderImage
-        size={{ width: drawnStyle.width, height: drawnStyle.height }}
+        keepsSize={hasFailed}
+        size={hasFailed ? drawnStyle : { width: drawnStyle.width, height: drawnStyle.height }}
         style={style}
         resizeMode={resizeMode}
         fitToSize={fitPlaceholderToSize}
@@ -81,6 +85,7 @@ export function Image({
     accessibilityRole: 'image' as const,
     accessibilityLabel,
     accessible: Boolean(accessibilityLabel),
+    onError,
   };
   const Picture = needsFastView(address) ? CachedImage : PlatformImage;
   return <Picture {...props} source={platformSource(address)} resizeMode={resizeMode} />;

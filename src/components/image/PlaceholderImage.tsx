@@ -15,27 +15,29 @@ export interface PlaceholderConfig {
 }
 
 interface Props {
-  size: Pick<ImageStyle, 'width' | 'height'>;
+  size?: Pick<ImageStyle, 'width' | 'height'>;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
   fitToSize?: boolean;
+  /** Takes the very place of a picture that could not be loaded, however small. */
+  keepsSize?: boolean;
   config?: PlaceholderConfig;
 }
 
 /** The neutral box that stands for a missing picture. */
-export function PlaceholderImage({ size, style, resizeMode, fitToSize, config }: Props) {
+export function PlaceholderImage({ size, style, resizeMode, fitToSize, keepsSize, config }: Props) {
   return (
     <View.Column
       backgroundColor="$colors-baseNeutral"
       alignItems="center"
       justifyContent="center"
-      flex={!fitToSize}
+      flex={!fitToSize && !keepsSize}
       style={[size as ViewStyle, style as StyleProp<ViewStyle>]}
     >
       <PlatformImage
         source={platformSource(config?.uri ?? 'placeholder')}
         style={fitToSize ? styles.fill : (config?.style ?? styles.picture)}
-        resizeMode={fitToSize ? 'contain' : resizeMode}
+        resizeMode={fitToSize || keepsSize ? 'contain' : resizeMode}
       />
     </View.Column>
   );
@@ -43,5 +45,5 @@ export function PlaceholderImage({ size, style, resizeMode, fitToSize, config }:
 
 const styles = ScaledStyleSheet.create({
   fill: { width: '100%', height: '100%' },
-  picture: { width: '86@vs', height: '72@vs' },
+  picture: { width: '86@vs', height: '72@vs', maxWidth: '100%', maxHeight: '100%' },
 });

@@ -50,6 +50,22 @@ describe('typing', () => {
     await act(async () => answers[0].resolve({ data: [] }));
     expect(result.current[1]).toHaveLength(1);
   });
+
+  test('what failed is asked for again when the connection is back', async () => {
+    const setReachable = (isInternetReachable: boolean) =>
+      store.dispatch({ type: 'UPDATE_NETWORK_STATUS', payload: { isInternetReachable } });
+    get.mockReturnValueOnce((async () => undefined) as never);
+    get.mockReturnValue((async () => ({ data: [{ id: 2, name: 'Moab' }] })) as never);
+    const { result } = renderHook(() => useAutocomplete('cities'), { wrapper });
+    await act(async () => void setReachable(false));
+    await act(async () => result.current[0]({ q: 'moab' }));
+    await act(async () => void jest.advanceTimersByTime(500));
+    expect(result.current[3]).toBe('Places could not be loaded.');
+    await act(async () => void setReachable(true));
+    await act(async () => void jest.advanceTimersByTime(500));
+    expect(result.current[1]).toHaveLength(1);
+    expect(result.current[3]).toBeUndefined();
+  });
 });
 
 const coordinates = { lat: '38.5', lon: '-109.5' };

@@ -1,7 +1,9 @@
 import debounce from 'lodash/debounce';
 import isEqual from 'lodash/isEqual';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useAppDispatch } from '@/store/react';
+import { useHasChanged } from '@/components/hooks';
+import { selectIsOffline } from '@/store/network/networkSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/react';
 import { camelKeys } from '@/utils/keyCase';
 import { getAutocompleteResults } from '../search/lookups';
 import type { AutocompleteResult } from '../search/types';
@@ -56,5 +58,11 @@ export function useAutocomplete(endpoint?: AutocompleteEndpoint, extraParams?: P
     },
     [request],
   );
+
+  const isOffline = useAppSelector(selectIsOffline);
+  const isBackOnline = useHasChanged(isOffline) && !isOffline;
+  useEffect(() => {
+    if (isBackOnline && notice === FAILED && newest.current) search(newest.current);
+  }, [isBackOnline, notice, search]);
   return [search, results, isLoading, notice] as const;
 }

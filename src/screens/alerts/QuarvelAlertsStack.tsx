@@ -4,9 +4,11 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { getAvailabilityScanRecords, getQuarvelAlertPlans } from '@/actions/alerts';
+import { getQuarvelAlertPlans } from '@/actions/alerts';
+import { asFetch } from '@/actions/asFetch';
 import { getUser } from '@/actions/fetch';
 import { Icon, ScreenModeContext, standardsParser } from '@/components';
+import { useFetched } from '@/components/fetched';
 import { getHeaderText } from '@/navigation/headers/getHeaderText';
 import { noHeader } from '@/navigation/routes';
 import { stackProps } from '@/navigation/stackProps';
@@ -23,15 +25,13 @@ import { CreateQuarvelAlert } from './wizard/CreateQuarvelAlert';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-/** Everything that the screens show; those that change an alert fetch anew by themselves. */
+/** What the screens show beside the alerts; those that change an alert fetch anew by themselves. */
 function useAlertLoads() {
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(selectCurrentUserId);
-  useEffect(() => {
-    if (userId) void Promise.allSettled([dispatch(getUser(userId))]);
-    dispatch(getAvailabilityScanRecords());
-    dispatch(getQuarvelAlertPlans());
-  }, [dispatch, userId]);
+  const { load: loadUser } = useFetched(userId ? getUser(userId) : null);
+  const { load: loadPlans } = useFetched(asFetch(getQuarvelAlertPlans(), { request: 'quarvel-alert-plans' }));
+  useEffect(loadUser, [loadUser]);
+  useEffect(loadPlans, [loadPlans]);
 }
 
 const getWizardHeader = (close: () => void): NativeStackNavigationOptions => ({

@@ -22,7 +22,7 @@ export interface ScanAttributes {
   startDate: string;
   minimumNights: string | number;
   phone: string;
-  confirmationCode: string;
+  confirmationCode: string | null;
   createdAt: string;
 }
 

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { colorParser, useCachedMedia, useDisplayUri } from '@/components';
+import { colorParser, PlaceholderImage, useCachedMedia, useDisplayUri, useLoadFailure } from '@/components';
 import { CachedImage } from '@/platform/imageCache';
 import { fullMediaUrl, previewMediaUrl } from '@/services/mediaUrls';
 import type { MediaItem } from '@/store/models/resources';
@@ -35,7 +35,10 @@ export function MediaPicture({
   const size = { width: Math.round(width), height: Math.round(height) };
   const cached = useCachedMedia(url);
   const uri = useDisplayUri(cached ?? (isPreview ? previewMediaUrl : fullMediaUrl)(url, size));
+  const { hasFailed, onError } = useLoadFailure(uri);
   if (!uri) return null;
+  const drawnStyle = resizeMode === 'contain' ? [style, fitted] : [{ width, height }, style];
+  if (hasFailed) return <PlaceholderImage keepsSize style={drawnStyle} />;
   return (
     <CachedImage
       key={mediaItem.id}
@@ -44,10 +47,8 @@ export function MediaPicture({
       resizeMode={resizeMode}
       accessibilityRole="image"
       accessibilityLabel={mediaItem.caption || mediaItem.mediaType || undefined}
-      style={[
-        resizeMode === 'contain' ? [style, fitted] : [{ width, height }, style],
-        isVideo && { backgroundColor: colorParser('$colors-black') },
-      ]}
+      onError={onError}
+      style={[drawnStyle, isVideo && { backgroundColor: colorParser('$colors-black') }]}
     />
   );
 }

@@ -48,7 +48,8 @@ function isAnsweredByDevice() {
 
 async function findId(type: 'users' | 'lists', slug: string): Promise<string | undefined> {
   const answer = await dispatch(get<ModelsAnswer>(type, { filter: { slug }, fields: { [type]: 'id' } }));
-  return Object.keys(answer?.data.models?.[type] ?? {})[0];
+  // An unknown name comes back without data. The page that the link leads to says so.
+  return Object.keys(answer?.data?.models?.[type] ?? {})[0];
 }
 
 function addSearch({ search }: Resolution, part: SearchPart) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getAmenityQuestions, getOperators } from '@/actions/fetch';
+import { getOperators } from '@/actions/fetch';
 import { useBottomSheet } from '@/components/bottomSheet';
 import { useFetched } from '@/components/fetched/useFetched';
 import { FormBottomAction } from '@/components/form';
@@ -12,17 +12,15 @@ import { SaveOutcome } from '../wizard/save/SaveOutcome';
 import { CampgroundTitle } from './CampgroundTitle';
 import type { CampgroundCategory } from './categories';
 import { campgroundSectionsByCategory } from './sections/campgroundSectionsByCategory';
+import { fetchQuestions } from './sections/questions';
 import { useIsKept, useSubmission } from './submission/SubmissionContext';
 import { FormSection } from './summary/FormSection';
 import { useChosenCategory } from './useChosenCategory';
 import { useFlowHeader } from './useFlowHeader';
 
-/** The server lists all its questions for this campground. */
-const QUESTIONS_OF = '44';
-
 function useChoices() {
   const { load: loadOperators } = useFetched(getOperators());
-  const { load: loadQuestions } = useFetched(getAmenityQuestions(QUESTIONS_OF));
+  const { load: loadQuestions } = useFetched(fetchQuestions);
   useEffect(loadOperators, [loadOperators]);
   useEffect(loadQuestions, [loadQuestions]);
 }

@@ -43,7 +43,7 @@ export function EditForm({ location: given }: { location: LocationModel }) {
       validations={getShownValidations(editLocationValidations, locationType)}
       onValuesChange={followType}
       onSubmit={save}
-      isSaving={isLoading}
+      disabled={isLoading}
       scrollViewRef={scrollView}
     >
       <DetailsFormSections edit location={location} />

@@ -8,13 +8,14 @@ import { Header } from '../wizard/Header';
 interface Props extends Pick<FormProps, 'initialValues' | 'validations' | 'onSubmit' | 'onValuesChange'> {
   title: string;
   description: string;
-  isSaving: boolean;
+  /** Of "Save". */
+  disabled: boolean;
   scrollViewRef: RefObject<ScrollView | null>;
   children: ReactNode;
 }
 
 /** The form of the step: its heading, what it asks, and "Save" below. */
-export function EditStepForm({ title, description, isSaving, scrollViewRef, children, ...formProps }: Props) {
+export function EditStepForm({ title, description, disabled, scrollViewRef, children, ...formProps }: Props) {
   const [footer, onFooterLayout] = useComponentDimensions();
   const content = useRef<ViewRef>(null);
   return (
@@ -29,7 +30,7 @@ export function EditStepForm({ title, description, isSaving, scrollViewRef, chil
         </View.Column>
       </FormContainer>
       <Footer onLayout={onFooterLayout}>
-        <FormButton label="Save" eventID="edit_location_save" disabled={isSaving} />
+        <FormButton label="Save" eventID="edit_location_save" disabled={disabled} />
       </Footer>
     </Form>
   );

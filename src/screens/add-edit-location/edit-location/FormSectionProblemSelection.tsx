@@ -4,11 +4,25 @@ import { useFormValue } from '@/components/form/useForm';
 import { Section } from '../details/Section';
 import { getProblems } from './problems';
 
-export function FormSectionProblemSelection({ locationType }: { locationType?: string }) {
-  const options = useMemo(() => getProblems(locationType), [locationType]);
+interface Props {
+  locationType?: string;
+  /** Leaves out "None". */
+  isRequired?: boolean;
+}
+
+export function FormSectionProblemSelection({ locationType, isRequired }: Props) {
+  const options = useMemo(
+    () => getProblems(locationType).filter(({ value }) => value || !isRequired),
+    [locationType, isRequired],
+  );
   return (
     <Section header="Problems with this listing?">
-      <FormRadioButtonGroup.FlexStart id="problem" options={options} initialValue="" canError={false} />
+      <FormRadioButtonGroup.FlexStart
+        id="problem"
+        options={options}
+        initialValue={isRequired ? undefined : ''}
+        canError={false}
+      />
       {useFormValue('problem') === 'Other' && (
         <FormInput
           id="additionalComments"

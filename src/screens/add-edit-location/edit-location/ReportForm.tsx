@@ -18,6 +18,7 @@ const validations = pick(editLocationValidations, 'additionalComments');
 export function ReportForm({ location }: { location: LocationModel }) {
   const [initialValues] = useState(() => pick(location, 'id', 'type'));
   const { sendReport, isSending } = useSendReport(location);
+  const [hasProblem, setHasProblem] = useState(false);
   const openSuccess = useOpenSuccess();
   const notSentText = useNotSentText();
   const scrollView = useRef<ScrollView>(null);
@@ -34,10 +35,11 @@ export function ReportForm({ location }: { location: LocationModel }) {
       initialValues={initialValues}
       validations={validations}
       onSubmit={save}
-      isSaving={isSending}
+      onValuesChange={(_changed, { problem }) => setHasProblem(Boolean(problem))}
+      disabled={isSending || !hasProblem}
       scrollViewRef={scrollView}
     >
-      <FormSectionProblemSelection locationType={locationAddEditMode(location)} />
+      <FormSectionProblemSelection isRequired locationType={locationAddEditMode(location)} />
       <FormRequestError
         formSubmitUrl="POST-flags"
         errorFormatter={notSentText}

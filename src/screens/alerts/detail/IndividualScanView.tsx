@@ -73,7 +73,7 @@ function Plan({ scan }: { scan?: AvailabilityScan }) {
 }
 
 function ScanPage({ scan }: { scan?: AvailabilityScan }) {
-  const { startDate, minimumNights, confirmationCode = '', phone = '' } = scan?.attributes ?? {};
+  const { startDate, minimumNights, confirmationCode, phone } = scan?.attributes ?? {};
   return (
     <ScrollView topInset="header" bottomInset="bottom" testID="individual_scan">
       <Section>
@@ -87,12 +87,12 @@ function ScanPage({ scan }: { scan?: AvailabilityScan }) {
       <Section title="Alert Details">
         <View.Column marginTop="medium">
           <SpecialHeading>Confirmation Code</SpecialHeading>
-          <Text.Body>{confirmationCode.toUpperCase()}</Text.Body>
+          <Text.Body>{confirmationCode?.toUpperCase()}</Text.Body>
         </View.Column>
       </Section>
       <Campgrounds scan={scan} />
       <Section title="Phone Number">
-        <Text.Body marginTop="medium">{formatPhoneNumber(phone)}</Text.Body>
+        <Text.Body marginTop="medium">{formatPhoneNumber(phone ?? '')}</Text.Body>
       </Section>
       <Plan scan={scan} />
       <Section title="FAQ">

@@ -1,17 +1,24 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { getAvailabilityScanRecords } from '@/actions/alerts';
+import { asFetch } from '@/actions/asFetch';
 import { Image, Text, View, type ViewportHandle, ViewportScrollView } from '@/components';
+import { FetchPlaceholder, useFetched } from '@/components/fetched';
 import { MarketingInline } from '@/marketing/MarketingInline';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { myQuarvelAlertsPageView } from '@/services/analytics/eventNames';
+import { useAppSelector } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AvailabilityScan } from '../quarvelAlertsSlice';
 import { useQuarvelAlerts } from '../useQuarvelAlerts';
 import { CtaSection } from './CtaSection';
 import { groupScans } from './groupScans';
 import { QuarvelAlertCard } from './QuarvelAlertCard';
 import { useScrollToTop } from './useScrollToTop';
+
+const scansFetch = asFetch(getAvailabilityScanRecords(), { request: 'availability-scans' });
 
 function Section({ title, scans }: { title: string; scans: AvailabilityScan[] }) {
   if (scans.length === 0) return null;
@@ -30,6 +37,10 @@ function Section({ title, scans }: { title: string; scans: AvailabilityScan[] })
 /** The alerts of the user, and how many more there can be. */
 export function MyQuarvelAlerts() {
   const { availabilityScans } = useQuarvelAlerts();
+  const isSignedIn = Boolean(useAppSelector(selectCurrentUserId));
+  const fetched = useFetched(isSignedIn ? scansFetch : null);
+  const { load } = fetched;
+  useEffect(load, [load]);
   const { active, inactive } = groupScans(availabilityScans.data);
   const viewport = useRef<ViewportHandle>(null);
   const scrollView = useRef<ScrollView>(null);
@@ -60,15 +71,23 @@ export function MyQuarvelAlerts() {
         <CtaSection />
         <MarketingInline screenType="marketingAdSpotOne" isAd />
         {active.length + inactive.length === 0 && (
-          <Image
-            uri="alert_congrats"
-            width={180}
-            height={180}
-            scaleVertically
-            resizeMode="contain"
-            alignSelf="center"
-            marginTop="largeSmall"
-          />
+          <View.Column marginTop="largeSmall">
+            <FetchPlaceholder
+              fetched={fetched}
+              failureText="Your alerts couldn’t be loaded."
+              isInline
+              empty={
+                <Image
+                  uri="alert_congrats"
+                  width={180}
+                  height={180}
+                  scaleVertically
+                  resizeMode="contain"
+                  alignSelf="center"
+                />
+              }
+            />
+          </View.Column>
         )}
         <Section title="ACTIVE" scans={active} />
         <Section title="INACTIVE" scans={inactive} />

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { colorParser, View } from '@/components';
+import { LoadFailure } from '@/components/fetched';
 import { Form, FormMultiSelect } from '@/components/form';
 import { toMultiSelectText } from '@/components/form/fields/useMultiSelect';
 import type { FormActions, FormValues } from '@/components/form/types';
@@ -42,10 +43,10 @@ export function QuarvelAlertsSelectCampgrounds(props: StepProps) {
       : [],
   );
   const [nearest] = prefilledCampgrounds;
-  const found = useCampgroundChoices(
+  const { found, search } = useCampgroundChoices(
     formValues.coordinates ?? (nearest && getLocationCoordinates({ ...nearest, type: 'campgrounds' })),
   );
-  const choices = useMemo(() => joinChoices(first, found ?? []), [first, found]);
+  const choices = useMemo(() => joinChoices(first, Array.isArray(found) ? found : []), [first, found]);
 
   const [initialValues] = useState(() => ({ [FIELD_ID]: first.map(({ name }) => name).join(',') || null }));
   const [ids, setIds] = useState<string[]>([]);
@@ -83,6 +84,9 @@ export function QuarvelAlertsSelectCampgrounds(props: StepProps) {
       <Form initialValues={initialValues} watchValues={watch} disableHeader>
         <StepBody>
           <FormMultiSelect id={FIELD_ID} options={choices} />
+          {found === 'failed' && (
+            <LoadFailure isSmall text="The campgrounds nearby couldn’t be loaded." onRetry={search} />
+          )}
         </StepBody>
       </Form>
       <QuarvelAlertsFooter backButton isValid={ids.length > 0} onPress={keep} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { MultiSelectOption } from '@/components/form/fields/FormMultiSelect';
 import { getQuarvelAlertsCampgrounds } from '@/map/search/lookups';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
@@ -11,23 +11,22 @@ const nothingFound = {
   rightButtonConfig: { label: 'Close' },
 };
 
-/** Searches once, as the step opens. Nothing until the search has ended. */
+/** Searches once, as the step opens, and again when asked to. Nothing until the search has ended. */
 export function useCampgroundChoices(origin: Coordinates | undefined) {
   const dispatch = useAppDispatch();
-  const [found, setFound] = useState<MultiSelectOption[]>();
+  const [found, setFound] = useState<MultiSelectOption[] | 'failed'>();
   const firstOrigin = useRef(origin);
-  useEffect(() => {
-    const search = async () => {
-      if (!firstOrigin.current) {
-        dispatch(showPrompt(nothingFound));
-        return setFound([]);
-      }
-      const places = await dispatch(getQuarvelAlertsCampgrounds(firstOrigin.current));
-      setFound((places ?? []).map(({ locationId, name }) => ({ name: locationId, label: name })));
-    };
-    void search();
+  const search = useCallback(async () => {
+    if (!firstOrigin.current) {
+      dispatch(showPrompt(nothingFound));
+      return setFound([]);
+    }
+    setFound(undefined);
+    const places = await dispatch(getQuarvelAlertsCampgrounds(firstOrigin.current));
+    setFound(places?.map(({ locationId, name }) => ({ name: locationId, label: name })) ?? 'failed');
   }, [dispatch]);
-  return found;
+  useEffect(() => void search(), [search]);
+  return { found, search };
 }
 
 /** What the step starts with comes first, and only once. */

@@ -1,5 +1,6 @@
 import pickBy from 'lodash/pickBy';
 import { useEffect } from 'react';
+import type { Fetch } from '@/actions/asFetch';
 import { type ModelsSelector, useGetModelsForForm } from '@/components/form/fields/useGetModelsForForm';
 import { Text } from '@/components/text';
 import { View } from '@/components/view';
@@ -9,11 +10,12 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { AmenityList } from './AmenityList';
 import { type AmenityQuestions, isAmenityResponse } from './AmenityResponse';
 import { AmenitySelection } from './AmenitySelection';
+import { LoadedQuestions } from './LoadedQuestions';
 import { useFormQuestions } from './useFormQuestions';
 
 export interface FormQuestionsProps {
   label?: string;
-  options?: { selector?: ModelsSelector };
+  options?: { selector?: ModelsSelector; fetch?: Fetch };
   /** Key of the ui slice that receives the count of answered questions. */
   countField?: string;
 }
@@ -38,16 +40,18 @@ export function FormQuestions({ label, options, countField }: FormQuestionsProps
       <Text.Body marginBottom={isList ? 'base' : 'mediumLarge'}>
         As our eyes on the ground, you have the chance to tell us first hand about this campground.
       </Text.Body>
-      {isList ? (
-        <AmenityList questions={questions} values={values} onAmenityChange={setValues} />
-      ) : (
-        <AmenitySelection
-          questions={pickBy(questions, ({ key }) => values[key] === undefined || values[key] === null)}
-          onAmenityChange={setValues}
-          completedSubtitle="Save campground to continue."
-          answerAsAmenityResponse
-        />
-      )}
+      <LoadedQuestions questions={questions} fetch={options?.fetch}>
+        {isList ? (
+          <AmenityList questions={questions} values={values} onAmenityChange={setValues} />
+        ) : (
+          <AmenitySelection
+            questions={pickBy(questions, ({ key }) => values[key] === undefined || values[key] === null)}
+            onAmenityChange={setValues}
+            completedSubtitle="Save campground to continue."
+            answerAsAmenityResponse
+          />
+        )}
+      </LoadedQuestions>
     </View.Column>
   );
 }

@@ -7,7 +7,6 @@ import {
   getMediaItemsForCampground,
   getNetworkConnectivityForCampground,
   getPermitForCampground,
-  getReviewsForCampground,
 } from '@/actions/fetch';
 import { startFetch } from '@/actions/startFetch';
 import { useFetched } from '@/components';
@@ -22,7 +21,6 @@ import { useSponsorCollections } from './useSponsorCollections';
 
 /** What the sections of a campground's page show; each reads it from the store. */
 const sectionLoads = [
-  getReviewsForCampground,
   getMediaItemsForCampground,
   getContestForCampground,
   getDetoursForCampground,

@@ -1,14 +1,16 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { Fragment } from 'react';
-import { Button, Text, View } from '@/components';
+import { Button, FetchPlaceholder, Text, View } from '@/components';
 import { AdBetweenReviews } from '@/marketing/ads/AdBetweenReviews';
 import { UserReviewAvatar } from '@/screens/profile/avatar';
 import { RatingBreakdown } from '@/screens/review/RatingBreakdown';
 import { ReviewBlock } from '@/screens/review/ReviewBlock';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
+import { useReviews } from '@/screens/review/useReviews';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import { CAMPGROUND_REVIEW_PREVIEW_COUNT } from '@/utils/counts';
-import { useCampground, useCampgroundReviews, useIsLoadingCampgroundReviews } from '../details/useCampground';
+import { useCampground } from '../details/useCampground';
 import { GiveawayBox } from './GiveawayBox';
 import { NoReviews } from './NoReviews';
 import { useNavToAllReviews } from './useNavToAllReviews';
@@ -34,8 +36,8 @@ function StartReview({ campgroundId }: { campgroundId?: string }) {
 export function CampgroundReviews() {
   const campground = useCampground();
   const { id: campgroundId, name, reviewsCount } = campground;
-  const reviews = useCampgroundReviews();
-  const isLoading = useIsLoadingCampgroundReviews();
+  const { reviews, fetched } = useReviews('campgrounds');
+  useFocusEffect(fetched.load);
   const { navigateToAllReviews } = useNavToAllReviews({ campgroundId, reviewsCount });
   // After a failed load the list is empty too.
   const hasNone = reviews.length === 0 && !reviewsCount;
@@ -68,7 +70,17 @@ export function CampgroundReviews() {
           <View.Divider marginVertical="mediumLarge" />
         </Fragment>
       ))}
-      {hasNone && !isLoading && <NoReviews name={name} />}
+      {reviews.length === 0 && (
+        <View.Column marginBottom={hasNone ? 'none' : 'medium'}>
+          <FetchPlaceholder
+            fetched={fetched}
+            isInline
+            whileLoading={hasNone ? null : undefined}
+            failureText="The reviews couldn’t be loaded."
+            empty={hasNone && <NoReviews name={name} />}
+          />
+        </View.Column>
+      )}
       <StartReview campgroundId={campgroundId} />
       {Number(reviewsCount) > CAMPGROUND_REVIEW_PREVIEW_COUNT && (
         <Button.Outline eventID="campground_review_view_all" fullWidth onPress={navigateToAllReviews}>

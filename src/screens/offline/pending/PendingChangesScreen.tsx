@@ -1,6 +1,7 @@
 import { clearModelsPendingSave } from '@/actions/write/clearModelsPendingSave';
 import { ScrollView, Text, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
+import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
@@ -22,23 +23,32 @@ export function PendingChangesScreen() {
   const isOfflineMode = useAppSelector(selectIsOfflineMode);
   const count = pendingChanges.length;
 
-  const manage = () =>
-    openSheet({
-      options: [['Discard All Changes', () => dispatch(clearModelsPendingSave())]],
-      destructiveButtonIndex: 0,
-    });
+  const discard = () =>
+    dispatch(
+      showPrompt({
+        title: 'Discard All Changes',
+        description: 'What you wrote offline will be deleted for good. Are you sure?',
+        leftButtonConfig: { label: 'Cancel' },
+        rightButtonConfig: {
+          label: 'Discard',
+          fontColor: '$colors-interactionErrorRed',
+          action: () => dispatch(clearModelsPendingSave()),
+        },
+      }),
+    );
+  const manage = () => openSheet({ options: [['Discard All Changes', discard]], destructiveButtonIndex: 0 });
   const [onScroll] = useAnimatedHeader({
     title: 'Pending Changes',
     leftBack: true,
-    rightIcon: { icon: 'more', onPress: manage },
+    rightIcon: count > 0 ? { icon: 'more', onPress: manage } : undefined,
   });
 
   return (
     <ScrollView isAnimated onScroll={onScroll} topInset="header" bottomInset="bottom">
       <View.Column margin="mediumLarge">
-        {isOfflineMode && <OfflineNote />}
+        {isOfflineMode && count > 0 && <OfflineNote />}
         <Text.TitleXSmallSans textAlign="left">
-          {`${count} pending ${count === 1 ? 'change' : 'changes'}`}
+          {count > 0 ? `${count} pending ${count === 1 ? 'change' : 'changes'}` : 'Everything is saved.'}
         </Text.TitleXSmallSans>
         {pendingChanges.map((pendingChange) => (
           <PendingChange key={`${pendingChange.type}-${pendingChange.id}`} pendingChange={pendingChange} />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { standardsParser, Text, useComponentDimensions, useInsets, View } from '@/components';
 import { BottomAction } from '@/components/form/BottomAction';
@@ -31,13 +32,16 @@ export function OfflineAreaSelectionView(props: Props) {
   const { horizontalOffset, topOffset, bottomOffset } = offsets;
   const { bottom } = useInsets();
   const [{ height: actionHeight }, onActionLayout] = useComponentDimensions();
-  const { onMapLoaded } = useDefaultSettings(() => {
+  const getCamera = () => {
     if (!visibleBounds) return undefined;
     const [ne, sw] = visibleBounds;
     const paddingBottom = bottomOffset + ACTION_HEIGHT + (bottom || standardsParser('medium', true));
     const paddingSides = { paddingLeft: horizontalOffset, paddingRight: horizontalOffset };
     return { bounds: { ne, sw, paddingTop: topOffset, paddingBottom, ...paddingSides } };
-  });
+  };
+  // The map opens at its place: what is downloaded is what it shows.
+  const [defaultSettings] = useState(getCamera);
+  const { onMapLoaded } = useDefaultSettings(getCamera);
   const margin = standardsParser('mediumLarge');
   return (
     <View.Column flex={1} onLayout={props.onLayout}>
@@ -46,6 +50,7 @@ export function OfflineAreaSelectionView(props: Props) {
         rotateEnabled={false}
         pitchEnabled={false}
         attributionPosition={{ bottom: margin + bottomOffset, right: margin + horizontalOffset }}
+        defaultSettings={defaultSettings}
         onDidFinishLoadingMap={onMapLoaded}
         onRegionIsChanging={props.onRegionIsChanging}
       >

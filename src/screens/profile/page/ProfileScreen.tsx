@@ -1,5 +1,5 @@
 import { getUser } from '@/actions/fetch';
-import { LoadFailure, useFetched, useMountEffect, View } from '@/components';
+import { FetchPlaceholder, Text, useFetched, useMountEffect, View } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useUser } from '../useUser';
 import { User } from './User';
@@ -10,10 +10,16 @@ export function ProfileScreen() {
   const user = useUser();
   const fetched = useFetched(userId ? getUser(userId) : null);
   useMountEffect(fetched.load);
-  if (!user.id && fetched.state === 'failed')
+  if (!user.id)
     return (
       <View.Column flex justifyContent="center" padding="mediumLarge" backgroundColor="$colors-baseWhite">
-        <LoadFailure text="The profile couldn’t be loaded." onRetry={fetched.load} />
+        <FetchPlaceholder
+          fetched={fetched}
+          failureText="The profile couldn’t be loaded."
+          empty={
+            <Text.Body textAlign="center">This member isn’t here. The link may be out of date.</Text.Body>
+          }
+        />
       </View.Column>
     );
   return <User user={user} />;

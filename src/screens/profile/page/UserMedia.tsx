@@ -19,7 +19,9 @@ export function UserMedia({ user: { id, name, photosCount, videosCount } }: Sect
   const media = useUserMedia();
   const shown = useFilteredByAvailable(media);
   const mediaCount = (photosCount ?? 0) + (videosCount ?? 0);
-  const fetched = useSectionLoad(id && mediaCount ? getUserMedia(id) : null, photosCount, videosCount);
+  // The device's own copy of a user has no counts.
+  const hasNone = photosCount === 0 && videosCount === 0;
+  const fetched = useSectionLoad(id && !hasNone ? getUserMedia(id) : null, photosCount, videosCount);
   const navigation = useSafeNavigation();
   const { navToAutoCompleteForDetail } = useNavToAutoComplete();
   const who = isOwn ? 'You' : name || 'User';

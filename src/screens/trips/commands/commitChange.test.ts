@@ -1,6 +1,7 @@
 import { connectFakeApi, setReachable } from '@/actions/testing/createTestStore';
 import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
 import { updateModelsById } from '@/store/models/modelActions';
+import { selectTrips } from '@/store/models/selectors';
 import { updateUI } from '@/store/ui/uiSlice';
 import { selectTripActiveMode, selectTripIsUpdating } from '../state/tripUISelectors';
 import { updateTripUI } from '../state/updateTripUI';
@@ -46,6 +47,17 @@ test('a failed change can be tried again', async () => {
   prompt?.rightButtonConfig.action?.();
   await api.answerAll();
   expect(change).toHaveBeenCalledTimes(2);
+});
+
+test('a trip that was deleted elsewhere is left, and offers no second try', async () => {
+  const { api, store, getPrompt } = openTrip();
+  store.dispatch(updateModelsById({ trips: { 1: { id: '1', type: 'trips', name: 'Coast' } } }));
+  api.resources.delete('1');
+  await store.dispatch(commitChange(jest.fn().mockRejectedValue(new Error('no')), 'No luck'));
+  expect(await getPrompt()).toMatchObject({ description: 'No luck' });
+  await api.answerAll();
+  expect(await getPrompt()).toBeNull();
+  expect(selectTrips(store.getState())).toEqual({});
 });
 
 test('the offline database takes no changes', async () => {

@@ -1,7 +1,10 @@
 import { getTrip, getTripWaypoints } from '@/actions/fetch';
-import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { removeStoredModel } from '@/actions/writeQueue/storedModels';
+import { dismissPrompt, showPrompt } from '@/navigation/prompt/promptSlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
+import { getFetchState } from '@/store/requests/fetchState';
+import { selectGETRequests } from '@/store/requests/requestsSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
@@ -16,6 +19,18 @@ const refreshTrip =
   (tripId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await Promise.all([dispatch(getTrip(tripId)), dispatch(getTripWaypoints(tripId))]);
+  };
+
+/** A trip that was deleted on another device can't be saved. Its screen says so once it is no longer stored. */
+const leaveIfGone =
+  (tripId: string): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isGone = getFetchState(selectGETRequests(getState()), getTrip(tripId).request) === 'missing';
+    if (isGone) {
+      dispatch(dismissPrompt());
+      dispatch(removeStoredModel('trips', tripId));
+    }
+    return isGone;
   };
 
 const showFailure =
@@ -49,10 +64,12 @@ const commitTo =
       dispatch(updateTripUI({ isUpdating: false }, tripId));
       if (!isSameUser()) return;
       // The screen shows what the server has, which may be neither what was there nor what was asked for.
-      const refreshed = dispatch(takeBack()).then(() => dispatch(refreshTrip(tripId)));
+      const refreshed = dispatch(takeBack())
+        .then(() => dispatch(refreshTrip(tripId)))
+        .then(() => dispatch(leaveIfGone(tripId)));
       const retry = async () => {
-        await refreshed;
-        if (isSameUser()) await dispatch(commitTo(tripId, change, description));
+        const isGone = await refreshed;
+        if (!isGone && isSameUser()) await dispatch(commitTo(tripId, change, description));
       };
       dispatch(showFailure(description, () => void retry()));
     }

@@ -1,3 +1,4 @@
+import { getAmenityQuestions } from '@/actions/fetch';
 import type { FormFieldConfig } from '@/components/form';
 import { selectCampgroundAmenitiesQuestions } from '@/store/models/selectors';
 import {
@@ -9,9 +10,13 @@ import type { CampgroundCategory } from '../categories';
 import { answerRow } from './accessors';
 import type { SectionConfig } from './SectionConfig';
 
+/** The server lists all its questions for this campground. */
+export const fetchQuestions = getAmenityQuestions('44');
+
 /** Both sections ask all questions and share the answers. */
 const options = {
   selector: selectCampgroundAmenitiesQuestions,
+  fetch: fetchQuestions,
   labelAccessor: 'name',
   valueAccessor: 'id',
 };

@@ -32,7 +32,7 @@ export function UserLists({ user }: SectionProps) {
   const { id, name, listsCount } = user;
   const isOwn = useIsCurrentUser(id);
   const lists = useUserLists();
-  const fetched = useSectionLoad(id && listsCount ? getUserLists(id) : null, listsCount);
+  const fetched = useSectionLoad(id && listsCount !== 0 ? getUserLists(id) : null, listsCount);
   const { openList, openLists } = useOpenLists(user);
   return (
     <ProfileSection>

@@ -17,7 +17,7 @@ const SHOWN = 3;
 export function UserReviews({ user: { id, name, reviewsCount } }: SectionProps) {
   const isOwn = useIsCurrentUser(id);
   const reviews = useUserReviews();
-  const fetched = useSectionLoad(id && reviewsCount ? getUserReviews(id) : null, reviewsCount);
+  const fetched = useSectionLoad(id && reviewsCount !== 0 ? getUserReviews(id) : null, reviewsCount);
   const navigation = useSafeNavigation();
   const { navToAutoCompleteForReview } = useNavToAutoComplete();
   const count = reviewsCount ?? 0;
