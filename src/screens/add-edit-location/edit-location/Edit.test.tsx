@@ -325,10 +325,10 @@ describe('a report', () => {
     expect(screen.getByText('Thank you')).toBeTruthy();
   });
 
-  test('of nothing sends nothing', async () => {
+  test('of nothing is neither sent nor thanked for', async () => {
     const { getWrites } = await open('flag');
     await press('Save');
     expect(getWrites()).toEqual([]);
-    expect(screen.getByText('Thank you')).toBeTruthy();
+    expect(screen.queryByText('Thank you')).toBeNull();
   });
 });

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { Footer, standardsParser, useComponentDimensions, View, type ViewRef } from '@/components';
 import { Form, FormButton, FormContainer } from '@/components/form';
+import type { FormButtonProps } from '@/components/form/FormButton';
 import type { FormProps } from '@/components/form/FormProps';
 import { Header } from '../wizard/Header';
 
@@ -9,7 +10,7 @@ interface Props extends Pick<FormProps, 'initialValues' | 'validations' | 'onSub
   title: string;
   description: string;
   /** Of "Save". */
-  disabled: boolean;
+  disabled: FormButtonProps['disabled'];
   scrollViewRef: RefObject<ScrollView | null>;
   children: ReactNode;
 }

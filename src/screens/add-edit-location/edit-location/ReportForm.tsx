@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useGuardedCallback } from '@/components';
 import { FormRequestError } from '@/components/form';
+import type { FormValues } from '@/components/form/types';
 import { editLocationValidations } from '@/components/form/validation/ruleSets';
 import { useNotSentText } from '@/screens/review/report/useNotSentText';
 import { locationAddEditMode } from '@/utils/campgrounds';
@@ -14,11 +15,12 @@ import { type Report, useSendReport } from './useSendReport';
 
 const validations = pick(editLocationValidations, 'additionalComments');
 
+const hasNoProblem = ({ problem }: FormValues) => !problem;
+
 /** Asks for the removal of a place. */
 export function ReportForm({ location }: { location: LocationModel }) {
   const [initialValues] = useState(() => pick(location, 'id', 'type'));
   const { sendReport, isSending } = useSendReport(location);
-  const [hasProblem, setHasProblem] = useState(false);
   const openSuccess = useOpenSuccess();
   const notSentText = useNotSentText();
   const scrollView = useRef<ScrollView>(null);
@@ -35,8 +37,7 @@ export function ReportForm({ location }: { location: LocationModel }) {
       initialValues={initialValues}
       validations={validations}
       onSubmit={save}
-      onValuesChange={(_changed, { problem }) => setHasProblem(Boolean(problem))}
-      disabled={isSending || !hasProblem}
+      disabled={isSending || hasNoProblem}
       scrollViewRef={scrollView}
     >
       <FormSectionProblemSelection isRequired locationType={locationAddEditMode(location)} />

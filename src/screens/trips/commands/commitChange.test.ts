@@ -53,7 +53,7 @@ test('a trip that was deleted elsewhere is left, and offers no second try', asyn
   const { api, store, getPrompt } = openTrip();
   store.dispatch(updateModelsById({ trips: { 1: { id: '1', type: 'trips', name: 'Coast' } } }));
   api.resources.delete('1');
-  await store.dispatch(commitChange(jest.fn().mockRejectedValue(new Error('no')), 'No luck'));
+  await store.dispatch(commitChange(() => jest.fn().mockRejectedValue(new Error('no')), 'No luck'));
   expect(await getPrompt()).toMatchObject({ description: 'No luck' });
   await api.answerAll();
   expect(await getPrompt()).toBeNull();
