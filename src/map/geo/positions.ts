@@ -1,3 +1,4 @@
+import type { Point } from 'geojson';
 import { isDictionary } from '@/utils/guards';
 import { states, type USState } from '@/utils/usStates';
 
@@ -29,4 +30,21 @@ export function hasValidCoords(position: unknown): boolean {
   if (latitude !== undefined && longitude !== undefined) return Boolean(latitude || longitude);
   if (lat !== undefined && lon !== undefined) return isWholeNonZero(lat) || isWholeNonZero(lon);
   return false;
+}
+
+interface Place {
+  latitude?: unknown;
+  longitude?: unknown;
+  coordinates?: { coordinates?: unknown[] } | null;
+}
+
+/**
+ * Where a place lies. A move that waits to be sent has changed latitude and longitude, and not yet the point that the
+ * server makes of them.
+ */
+export function getPoint({ latitude, longitude, coordinates }: Place = {}): Point | undefined {
+  for (const position of [[longitude, latitude], coordinates?.coordinates ?? []]) {
+    const numbers = position.map((degrees) => (degrees == null ? Number.NaN : Number(degrees)));
+    if (numbers.length > 1 && numbers.every(Number.isFinite)) return { type: 'Point', coordinates: numbers };
+  }
 }

@@ -6,16 +6,16 @@ const DEFAULT_ZOOM = 9;
 
 /** The camera and the pin of a map that shows one place. A place without a position has neither. */
 export function useCampgroundMap(geometry?: Partial<Point> | null, zoom?: number) {
-  const coordinates = geometry?.coordinates;
+  const [longitude, latitude] = geometry?.coordinates ?? [];
   return useMemo(() => {
     const geoJson: FeatureCollection<Point> = { type: 'FeatureCollection', features: [] };
-    if (!coordinates?.every(Number.isFinite) || coordinates.length < 2) return { geoJson };
+    const centerCoordinate: LngLat = [longitude, latitude];
+    if (!centerCoordinate.every(Number.isFinite)) return { geoJson };
     geoJson.features.push({
       type: 'Feature',
-      geometry: { type: 'Point', coordinates },
+      geometry: { type: 'Point', coordinates: centerCoordinate },
       properties: { id: 'campgroundDetails', type: 'campgroundSearchResults' },
     });
-    const centerCoordinate = coordinates as LngLat;
     return { defaultSettings: { centerCoordinate, zoomLevel: zoom || DEFAULT_ZOOM }, geoJson };
-  }, [coordinates, zoom]);
+  }, [longitude, latitude, zoom]);
 }

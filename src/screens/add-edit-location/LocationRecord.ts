@@ -7,6 +7,10 @@ export type LocationModel = Campground | WaterStation | DumpStation;
 export interface LocationRecord {
   /** Absent for a new place that the server does not have yet. */
   id?: string;
+  /** The name of a new place through all its saves. */
+  clientId?: string;
+  /** A place that waits, was saved as another type, and gives way to this one. */
+  replaces?: { type: string; id: string };
   type?: LocationModelType;
   category?: string;
   detailedCategory?: string;

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '@/components/button';
-import { useFormActions } from '@/components/form/useForm';
 import { Icon } from '@/components/icon';
 import { Image } from '@/components/image';
 import { Text } from '@/components/text';
@@ -11,16 +10,16 @@ import { CampgroundCardData, type CampgroundCategory } from './categories';
 
 interface Props {
   category: CampgroundCategory;
+  onChosen(category: CampgroundCategory): void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A kind of camping, with the button that adds one. */
-export function CampgroundCategoryCard({ category, style }: Props) {
+export function CampgroundCategoryCard({ category, onChosen, style }: Props) {
   const { image, title, subtitle, buttonText, eventId } = CampgroundCardData[category];
-  const { setValue } = useFormActions();
   const navigation = useSafeNavigation();
   const choose = () => {
-    setValue?.('category', category);
+    onChosen(category);
     navigation.navigate('CampgroundNameAndLocation', { category });
   };
   return (

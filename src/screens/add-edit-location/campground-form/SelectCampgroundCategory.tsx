@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
 import { useFormActions } from '@/components/form/useForm';
 import { ScrollView } from '@/components/scroll';
 import { Text } from '@/components/text';
@@ -8,8 +7,9 @@ import { View } from '@/components/view';
 import { onMapReset } from '@/map/view/mapCommands';
 import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
 import { useAppDispatch } from '@/store/react';
+import { isClientId } from '@/utils/clientIds';
 import { CampgroundCategoryCard } from './CampgroundCategoryCard';
-import { campgroundCategories } from './categories';
+import { type CampgroundCategory, campgroundCategories } from './categories';
 import { HelpLinks } from './HelpLinks';
 import { useSubmission } from './submission/SubmissionContext';
 
@@ -22,24 +22,26 @@ const noPlace = {
   userLocation: undefined,
 };
 
-/** Every way from here leads to another place, so the last one's name and point go. */
-function useFreshPlace() {
+/** Every way from here leads to another place, but for one that still waits and was saved in the wrong category. */
+function useBeginPlace() {
   const dispatch = useAppDispatch();
   const { setValues } = useFormActions();
-  const { startOver } = useSubmission();
-  useFocusEffect(
-    useCallback(() => {
+  const { saved, startOver } = useSubmission();
+  return (category: CampgroundCategory) => {
+    const isWaiting = saved && isClientId(getCurrentId(saved.id));
+    if (!isWaiting || saved.values.category === category) {
       dispatch(onMapReset());
       setValues?.(noPlace);
       startOver();
-    }, [dispatch, setValues, startOver]),
-  );
+    }
+    setValues?.({ category });
+  };
 }
 
 /** The first step: what kind of place to add. */
 export function SelectCampgroundCategory() {
   const [onScroll, , onTitleLayout] = useAnimatedHeader({ title: 'Add Camping', leftBack: true });
-  useFreshPlace();
+  const beginPlace = useBeginPlace();
   return (
     <ScrollView isAnimated onScroll={onScroll} topInset="header" bottomInset="bottom">
       <View.Column paddingHorizontal="mediumLarge" paddingBottom="large">
@@ -50,7 +52,12 @@ export function SelectCampgroundCategory() {
           Contributing to The Quarvel helps make the world a better place
         </Text.Body>
         {campgroundCategories.map((category) => (
-          <CampgroundCategoryCard key={category} category={category} style={styles.card} />
+          <CampgroundCategoryCard
+            key={category}
+            category={category}
+            style={styles.card}
+            onChosen={beginPlace}
+          />
         ))}
         <HelpLinks />
       </View.Column>

@@ -1,4 +1,3 @@
-import omit from 'lodash/omit';
 import { useState } from 'react';
 import type { LocationModel } from '../LocationRecord';
 import { useLocationModel } from '../wizard/save/useLocationModel';
@@ -9,9 +8,6 @@ import { useLocationModel } from '../wizard/save/useLocationModel';
  */
 export function useNewestLocation(given: LocationModel): LocationModel {
   const stored = useLocationModel({ locationId: given.id, locationType: given.type }) ?? given;
-  // The server's point says nothing of a move that still waits to be sent.
-  const [location] = useState(() =>
-    stored.pendingSave ? (omit(stored, 'coordinates') as LocationModel) : stored,
-  );
+  const [location] = useState(stored);
   return location;
 }

@@ -1,12 +1,8 @@
+import { getPoint } from '@/map/geo/positions';
 import type { LngLat } from '@/map/geo/types';
 import { defaultCoordinator } from '@/map/geolocation/constants';
 
-interface Place {
-  latitude?: unknown;
-  longitude?: unknown;
-  /** The server's places have a point instead. */
-  coordinates?: { coordinates?: unknown[] } | null;
-}
+type Place = Parameters<typeof getPoint>[0];
 
 interface Visit {
   isEdit: boolean;
@@ -21,12 +17,7 @@ const ADD_ZOOM = 9;
 /** Not quite near enough to go on, so that the user looks closer first. */
 const EDIT_ZOOM = 11.75;
 
-function getPosition({ latitude, longitude, coordinates }: Place = {}): LngLat | undefined {
-  const position = (coordinates?.coordinates ?? [longitude, latitude]).map((degrees) =>
-    degrees == null ? Number.NaN : Number(degrees),
-  );
-  return position.length > 1 && position.every(Number.isFinite) ? (position as LngLat) : undefined;
-}
+const getPosition = (place: Place) => getPoint(place)?.coordinates as LngLat | undefined;
 
 /** Where the map of the wizard opens, and whether that is a point that the user has chosen before. */
 export function getOpening({ isEdit, chosen, chosenZoom, stored }: Visit) {

@@ -10,6 +10,8 @@ import {
   useRef,
   useState,
 } from 'react';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import { generateClientId, isClientId } from '@/utils/clientIds';
 import type { LocationModel, LocationRecord } from '../LocationRecord';
 
 export type EditMode = 'edit' | 'flag';
@@ -19,12 +21,8 @@ interface AddEditWizard {
   formValues: LocationRecord;
   updateForm(values: LocationRecord): void;
   setFormValues: Dispatch<SetStateAction<LocationRecord>>;
-  /** Begins another place with these values. */
-  startOver(values: LocationRecord): void;
-  /** How many places were begun. An answer may come when the user is at the next one. */
-  placesBegun: RefObject<number>;
-  /** What was saved last, also when the user has begun another place since. */
-  lastSaved: RefObject<LocationRecord | null>;
+  /** Begins another place of this kind, unless the one that still waits was saved as another kind: that one changes. */
+  chooseKind(kind: LocationRecord): void;
   /** Where the user last confirmed a point, so that the map opens there again. */
   mapState?: { zoomLevel?: number };
   setMapState: Dispatch<SetStateAction<{ zoomLevel?: number } | undefined>>;
@@ -37,6 +35,16 @@ interface AddEditWizard {
   setLocation(location?: LocationModel): void;
   /** What the header's back control calls; the first step of each way through the wizard sets it. */
   goToPreviousStep: RefObject<(() => void) | null>;
+}
+
+function withKind(place: LocationRecord, kind: LocationRecord): LocationRecord {
+  const { id, clientId, type, name, latitude, longitude, detailedCategory } = place;
+  const isOtherKind = type !== kind.type || detailedCategory !== kind.detailedCategory;
+  if (!type || !isClientId(id) || getCurrentId(id) !== id || !isOtherKind)
+    return { ...kind, clientId: generateClientId() };
+  const known = { name, latitude, longitude, ...kind };
+  if (type === kind.type) return { ...known, id, clientId };
+  return { ...known, clientId: generateClientId(), replaces: { type, id } };
 }
 
 const AddEditWizardContext = createContext<AddEditWizard | null>(null);
@@ -55,24 +63,20 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
   const [editMode, setEditMode] = useState<EditMode>();
   const [location, setLocation] = useState<LocationModel>();
   const goToPreviousStep = useRef<() => void>(null);
-  const placesBegun = useRef(0);
-  const lastSaved = useRef<LocationRecord>(null);
   const updateForm = useCallback(
     (values: LocationRecord) => setFormValues((current) => ({ ...current, ...values })),
     [],
   );
-  const startOver = useCallback((values: LocationRecord) => {
-    placesBegun.current += 1;
-    setFormValues(values);
-  }, []);
+  const chooseKind = useCallback(
+    (kind: LocationRecord) => setFormValues((current) => withKind(current, kind)),
+    [],
+  );
   const wizard = useMemo(
     () => ({
       formValues,
       updateForm,
       setFormValues,
-      startOver,
-      placesBegun,
-      lastSaved,
+      chooseKind,
       mapState,
       setMapState,
       isEditMode,
@@ -83,7 +87,7 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
       setLocation,
       goToPreviousStep,
     }),
-    [formValues, updateForm, startOver, mapState, isEditMode, editMode, location],
+    [formValues, updateForm, chooseKind, mapState, isEditMode, editMode, location],
   );
   return <AddEditWizardContext.Provider value={wizard}>{children}</AddEditWizardContext.Provider>;
 }

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { EventedTouchableOpacity, ScaledStyleSheet, View } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
+import { getPoint } from '@/map/geo/positions';
 import { toListedPlace } from '@/map/search/listedPlace';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { CampgroundShapeSource, Map, type MapProps } from '@/map/view';
@@ -32,7 +33,7 @@ function useFullScreenMap(campground: PlaceDetails | undefined, coordinates: Poi
 
 /** A picture of the map around one place; a press opens the map itself. */
 export function CampgroundMap({ campground, containerStyle, coords, onPress, mapProps }: Props) {
-  const geometry = coords ?? campground?.coordinates;
+  const geometry = coords ?? getPoint(campground);
   const { defaultSettings, geoJson } = useCampgroundMap(geometry);
   const openFullScreen = useFullScreenMap(campground, geometry);
   const pin = useMemo(() => campground && toListedPlace(getPin(campground)), [campground]);

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useMemo, useRef } from 'react';
 import { ScaledStyleSheet, Text, View } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
+import { getPoint } from '@/map/geo/positions';
 import { toListedPlace } from '@/map/search/listedPlace';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { CampgroundShapeSource, Map } from '@/map/view';
@@ -22,7 +23,7 @@ export function FieldReportConfirmation() {
   const campground = useAppSelector(useCampgroundForId(campgroundId));
   const selectOperator = useMemo(() => makeSelectOperatorForCampground(campgroundId), [campgroundId]);
   const operator = useAppSelector(selectOperator);
-  const { defaultSettings } = useCampgroundMap(campground?.coordinates, ZOOM);
+  const { defaultSettings } = useCampgroundMap(getPoint(campground), ZOOM);
   const pin = useMemo(() => campground && toListedPlace(getPin(campground)), [campground]);
   return (
     <>

@@ -17,6 +17,6 @@ test('every question is sent with yes, no or null', () => {
 });
 
 test('what was emptied since the last save is emptied there, too', () => {
-  const record = getRecord({ name: 'Pine Flat', address: undefined }, undefined, '7');
-  expect(record).toEqual({ name: 'Pine Flat', address: null, id: '7', type: 'campgrounds' });
+  const record = getRecord({ name: 'Pine Flat', address: undefined }, undefined, true);
+  expect(record).toEqual({ name: 'Pine Flat', address: null, type: 'campgrounds' });
 });

@@ -10,10 +10,10 @@ const answers: Record<string, boolean | undefined> = {
   [AmenityResponse.No]: false,
 };
 
-/** The form's values as the server takes them: every question with yes, no or null. With an id they change a campground. */
-export function getRecord(values: FormValues, questions: AmenityQuestions = {}, id?: string) {
+/** The form's values as the server takes them: every question with yes, no or null. `isRepeated`: an earlier save may have arrived. */
+export function getRecord(values: FormValues, questions: AmenityQuestions = {}, isRepeated = false) {
   const answered = Object.values(questions).map(({ key }) => [key, answers[String(values[key])] ?? null]);
   // Left out, an emptied value would stay as it was saved before.
-  const entered = id ? mapValues(values, (value) => value ?? null) : values;
-  return { ...entered, ...Object.fromEntries(answered), id, type: 'campgrounds' as const };
+  const entered = isRepeated ? mapValues(values, (value) => value ?? null) : values;
+  return { ...entered, ...Object.fromEntries(answered), type: 'campgrounds' as const };
 }

@@ -57,18 +57,14 @@ test('what was edited while it was being sent changes the campground that arrive
   expect(screen.getByText('Woo-hoo!')).toBeTruthy();
 });
 
-test.each([
-  ['the same place in another category', { ...place, category: 'dispersed' }, 1],
-  ['another place', { ...place, name: 'Lot 2' }, 2],
-  ['a place of the same name elsewhere', { ...place, latitude: 44.2 }, 2],
-])('without a connection, after going back to the categories: %s', async (_what, next, count) => {
+test('without a connection a further save changes what is kept, until another campground is begun', async () => {
   const { api, store } = open();
   act(() => setReachable(store, false));
   await submit(place);
+  await submit({ ...place, category: 'dispersed' });
   act(() => flow.submission.startOver());
-  await submit(next);
+  await submit(place);
   const waiting = selectModelsPendingSave(store.getState());
-  expect(waiting).toHaveLength(count);
-  expect(waiting).toContainEqual(expect.objectContaining(next));
+  expect(waiting.map(({ category }) => category).sort()).toEqual(['dispersed', 'parking']);
   expect(api.requests).toEqual([]);
 });

@@ -6,15 +6,14 @@ import {
 } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { FormValues } from '@/components/form/types';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useNotice } from '@/screens/auth/useNotice';
 import type { AmenityQuestions } from '@/screens/campground/amenityQuestions/AmenityResponse';
 import type { Campground } from '@/store/models/resources';
 import { selectCampgroundAmenitiesQuestions } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
+import { generateClientId } from '@/utils/clientIds';
 import { saveLocation } from '../../wizard/save/saveLocation';
 import { getRecord } from './getRecord';
-import { isSamePlace } from './isSamePlace';
 import type { Saved } from './SubmissionContext';
 
 /** Sends the new campground. A further save changes the one that waits for a connection, or that arrived meanwhile. */
@@ -24,35 +23,29 @@ export function useSubmitCampground() {
   const showNotice = useNotice();
   const [saved, setSaved] = useState<Saved>();
   const [created, setCreated] = useState<Campground>();
-  /** What was saved last before the user went back to the choice of a category. */
-  const earlier = useRef<Saved>(undefined);
-  const runs = useRef(0);
+  const place = useRef({ clientId: generateClientId(), isTried: false });
   const edits = useRef(0);
 
   const submitCampground = async (values: FormValues) => {
-    const run = runs.current;
+    const { current } = place;
     const edit = edits.current;
-    const known =
-      saved ?? (earlier.current && isSamePlace(earlier.current.values, values) ? earlier.current : null);
     const questions = selectCampgroundAmenitiesQuestions(getState()) as AmenityQuestions | undefined;
-    const result = await dispatch(saveLocation(getRecord(values, questions, known?.id)));
+    const { clientId, isTried } = current;
+    current.isTried = true;
+    const result = await dispatch(saveLocation({ ...getRecord(values, questions, isTried), clientId }));
+    const isLeft = current !== place.current;
 
     if (result.status === 'failed') {
-      if (run === runs.current) setSaved(known ? { ...known, isWhole: false } : undefined);
+      if (!isLeft) setSaved((known) => known && { ...known, isWhole: false });
       return;
     }
     const model = result.status === 'stored' ? (result.model as Campground | undefined) : undefined;
-    const id = model?.id ?? (result.status === 'waiting' ? result.id : undefined) ?? known?.id;
-    const next = id ? { id, values, isWhole: true } : undefined;
-    // Only a browser's or a phone's way back leads from a form that is being sent. What is typed there stays.
-    if (run !== runs.current) {
-      earlier.current = next;
+    if (isLeft) {
       if (model) showNotice(`${model.name} successfully added.`);
     } else if (!model || edit !== edits.current) {
-      setSaved(next);
+      setSaved({ id: clientId, values, isWhole: true });
     } else {
       setSaved(undefined);
-      earlier.current = undefined;
       setCreated(model);
     }
   };
@@ -74,11 +67,10 @@ export function useSubmitCampground() {
     navigation.navigate('CampgroundForm', { screen: 'CampgroundNameAndLocation' });
 
   const noteEdit = () => void edits.current++;
-  const startOver = useLatestCallback(() => {
-    runs.current++;
-    earlier.current = saved ?? earlier.current;
+  const startOver = useCallback(() => {
+    place.current = { clientId: generateClientId(), isTried: false };
     setSaved(undefined);
-  });
+  }, []);
   const submission = useMemo(() => ({ saved, startOver }), [saved, startOver]);
   return { submitCampground, submission, goToNameAndLocation, noteEdit };
 }

@@ -1,11 +1,10 @@
-import type { Point } from 'geojson';
-import { useMemo } from 'react';
 import { Text, View } from '@/components';
 import { FormInput } from '@/components/form';
+import { getPoint } from '@/map/geo/positions';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { FieldColumn } from '@/screens/auth/FieldColumn';
-import type { LocationModel, LocationRecord } from '../../LocationRecord';
+import type { LocationModel } from '../../LocationRecord';
 import { getLocationNameLabel, type LocationMode } from '../../locationTypeOptions';
 import { useAddEditWizardContext } from '../../wizard/AddEditWizardContext';
 import { MapPreview } from '../MapPreview';
@@ -16,28 +15,11 @@ interface Props {
   locationType: LocationMode;
 }
 
-const toPoint = ({
-  longitude,
-  latitude,
-}: Pick<LocationRecord, 'longitude' | 'latitude'>): Point | undefined =>
-  longitude && latitude ? { type: 'Point', coordinates: [longitude, latitude] } : undefined;
-
-/** The point that was chosen in this edit, else the stored one. */
-function usePoint(location: LocationModel) {
-  const { longitude, latitude } = useAddEditWizardContext().formValues;
-  return useMemo(
-    () =>
-      toPoint({ longitude, latitude }) ??
-      location.coordinates ??
-      // A place that still waits for a connection has nothing else.
-      toPoint(location as LocationRecord),
-    [longitude, latitude, location],
-  );
-}
-
 export function FormSectionNameAndLocation({ location, locationType }: Props) {
   const navigation = useSafeNavigation();
-  const { defaultSettings, geoJson } = useCampgroundMap(usePoint(location));
+  const { formValues } = useAddEditWizardContext();
+  // The point that was chosen in this edit, else the stored one.
+  const { defaultSettings, geoJson } = useCampgroundMap(getPoint(formValues) ?? getPoint(location));
   const choosePoint = () =>
     navigation.navigate('AddEditLocation', {
       screen: 'SelectLocation',

@@ -12,7 +12,7 @@ import {
   type WriteCommand,
   type WriteResult,
 } from '@/actions/write';
-import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
@@ -26,6 +26,7 @@ const formOnlyFields = [
   'seasonEndMonth',
   'hasLocationFeatures',
   'hasReservationContact',
+  'replaces',
 ];
 
 interface Commands {
@@ -48,20 +49,16 @@ const commands: Record<LocationModelType, Commands> = {
   },
 };
 
-/** Creates a place, or changes it when the record has an id. */
+/** Changes a place that the server has, or saves a new one, as often as its form likes. */
 export const saveLocation =
   (record: LocationRecord): AppThunk<Promise<WriteResult<LocationModel>>> =>
   async (dispatch) => {
-    const { type, id } = record;
+    const { type, id, clientId, replaces } = record;
     if (!type || !Object.hasOwn(commands, type)) throw new Error('Invalid type');
     const { post, patch } = commands[type];
     const sent = omit(record, formOnlyFields);
-    if (!id) return dispatch(getWriteResult(post(omit(sent, 'id'))));
-
-    const result = await dispatch(getWriteResult(patch(sent)));
-    const currentId = getCurrentId(id);
-    // A new place that still waits has taken in the changes. It goes out now if it can.
-    return result.status === 'waiting' && isClientId(currentId)
-      ? dispatch(getWriteResult(post({ type, id: currentId })))
-      : result;
+    if (id && !isClientId(id)) return dispatch(getWriteResult(patch(sent)));
+    const result = await dispatch(getWriteResult(post({ ...omit(sent, 'id'), clientId: id ?? clientId })));
+    if (replaces && result.status !== 'failed') dispatch(getWriteResult(deleteClientModel(replaces)));
+    return result;
   };

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { connectFakeApi, setReachable } from '@/actions/testing/createTestStore';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import type { LocationRecord } from '../../LocationRecord';
 import { AddEditWizardContextProvider, useAddEditWizardContext } from '../AddEditWizardContext';
 import { useFormSubmit } from './useFormSubmit';
 
@@ -19,14 +20,18 @@ function open() {
   const save = () => act(async () => void result.current.submitFormAndUpdateValues({}));
   const answerAll = () => act(() => api.answerAll());
   const getStored = () => [...api.resources.values()].map(({ attributes }) => attributes);
-  act(() => result.current.startOver(well));
-  return { wizard: result, store, save, answerAll, getStored };
+  const begin = ({ type, detailedCategory, ...values }: LocationRecord) => {
+    act(() => result.current.chooseKind({ type, detailedCategory }));
+    act(() => result.current.updateForm(values));
+  };
+  begin(well);
+  return { api, wizard: result, begin, store, save, answerAll, getStored };
 }
 
 test('a late answer leaves the next place alone', async () => {
-  const { wizard, save, answerAll, getStored } = open();
+  const { begin, save, answerAll, getStored } = open();
   await save();
-  act(() => wizard.current.startOver({ ...well, type: 'dumpStations', name: 'Dump' }));
+  begin({ ...well, type: 'dumpStations', name: 'Dump' });
   await answerAll();
   await save();
   await answerAll();
@@ -44,16 +49,42 @@ test('a point that was moved during a save goes out with the next one', async ()
 });
 
 test.each([
-  ['another kind of the same place', { detailedCategory: 'public' }, ['public']],
-  ['another place', { name: 'Elk Flat' }, ['private', 'private']],
-])('without a connection, after going back to the kinds: %s', async (_what, changes, expected) => {
-  const { wizard, save, store } = open();
-  act(() => setReachable(store, false));
-  const camp = { ...well, type: 'campgrounds', detailedCategory: 'private' } as const;
-  act(() => wizard.current.startOver(camp));
+  ['another kind', 'campgrounds', 'public', ['public campgrounds']],
+  ['another type', 'dumpStations', undefined, ['undefined dumpStations']],
+  ['the same kind again', 'campgrounds', 'private', ['private campgrounds', 'private campgrounds']],
+] as const)(
+  'without a connection, after going back to the kinds: %s',
+  async (_what, type, category, expected) => {
+    const { begin, wizard, save, store } = open();
+    act(() => setReachable(store, false));
+    begin({ ...well, type: 'campgrounds', detailedCategory: 'private' });
+    await save();
+    act(() => wizard.current.chooseKind({ type, detailedCategory: category }));
+    await save();
+    const waiting = selectModelsPendingSave(store.getState());
+    expect(waiting.map((place) => `${place.detailedCategory} ${place.type}`)).toEqual(expected);
+  },
+);
+
+test('two stations of one name that lie side by side are two', async () => {
+  const { begin, save, answerAll, getStored } = open();
   await save();
-  act(() => wizard.current.startOver({ ...camp, latitude: 44.5001, ...changes }));
+  await answerAll();
+  begin(well);
   await save();
-  const waiting = selectModelsPendingSave(store.getState()) as { detailedCategory?: string }[];
-  expect(waiting.map(({ detailedCategory }) => detailedCategory)).toEqual(expected);
+  await answerAll();
+  expect(getStored()).toHaveLength(2);
+});
+
+test('a place that was stored though the answer was an error is changed by the next save', async () => {
+  const { api, wizard, save, answerAll, getStored } = open();
+  await save();
+  const [exchange] = api.exchanges;
+  api.receive(exchange);
+  exchange.answer = { status: 502, body: null };
+  await answerAll();
+  act(() => wizard.current.updateForm({ name: 'Deep Well' }));
+  await save();
+  await answerAll();
+  expect(getStored()).toEqual([expect.objectContaining({ name: 'Deep Well' })]);
 });

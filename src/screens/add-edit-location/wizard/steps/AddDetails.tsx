@@ -10,6 +10,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
 import { locationAddDetailsView } from '@/services/analytics/eventNames';
 import { DetailsFormSections } from '../../details/DetailsFormSections';
+import { toFormValues } from '../../edit-location/toFormValues';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
 import { useAddEditWizardContext } from '../AddEditWizardContext';
 import { AddEditWizardFooter } from '../AddEditWizardFooter';
@@ -17,9 +18,8 @@ import { useFocus } from '../FocusedScreenContext';
 import { Header } from '../Header';
 import { ScrolledSaveOutcome } from '../save/ScrolledSaveOutcome';
 import { useFormSubmit } from '../save/useFormSubmit';
+import { useLocationModel } from '../save/useLocationModel';
 import { useStepView } from '../useStepView';
-
-const initialValues = { hasLocationFeatures: 'No' };
 
 /** The details of a new place, which is saved here. */
 export function AddDetails() {
@@ -28,6 +28,8 @@ export function AddDetails() {
   const { navToAddReview } = useNavToEditReview();
   const { formValues } = useAddEditWizardContext();
   const { submitFormAndUpdateValues, isLoading, keptSaves } = useFormSubmit();
+  const kept = useLocationModel({ locationId: formValues.id, locationType: formValues.type });
+  const [initialValues] = useState(() => (kept ? toFormValues(kept) : { hasLocationFeatures: 'No' }));
   const [saved, setSaved] = useState<LocationModel>();
   const [footerHeight, setFooterHeight] = useState(0);
   const scrollView = useRef<ScrollView>(null);

@@ -21,11 +21,11 @@ const radioOptions = locationTypeOptions.map(({ value, label, description, image
   imageUri: image,
 }));
 
-/** What kind of place is added. Choosing anew starts the place over. */
+/** What kind of place is added. */
 export function ChooseLocationType() {
   const { navigate } = useSafeNavigation();
   const { goBack } = useAddEditWizardNavigation();
-  const { startOver, setMapState, goToPreviousStep } = useAddEditWizardContext();
+  const { chooseKind, setMapState, goToPreviousStep } = useAddEditWizardContext();
   const { selectedOption, watchValues } = useFormSelection({ options: locationTypeOptions });
   const [{ height }, onFooterLayout] = useComponentDimensions();
   useFocus('ChooseLocationType');
@@ -39,7 +39,7 @@ export function ChooseLocationType() {
     const { value, category, detailedCategory, type, nextStep } = selectedOption;
     setMapState(undefined);
     AnalyticsService.event(locationAddTypeClick, { locationType: value });
-    startOver({ category, detailedCategory, type });
+    chooseKind({ category, detailedCategory, type });
     navigate('AddEditLocation', { screen: nextStep, params: { mode: value } });
   };
   return (

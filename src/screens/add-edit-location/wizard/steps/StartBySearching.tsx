@@ -31,8 +31,8 @@ export function StartBySearching() {
   const { navigate } = useSafeNavigation();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { updateForm } = useAddEditWizardContext();
-  const [name, setName] = useState('');
+  const { formValues, updateForm } = useAddEditWizardContext();
+  const [name, setName] = useState(formValues.name ?? '');
   const [isFetching, setIsFetching] = useState(false);
   const lastPick = useRef<PickedPlace>(undefined);
   const [footerHeight, setFooterHeight] = useState(0);
