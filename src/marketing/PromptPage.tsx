@@ -1,4 +1,5 @@
 import { Modal } from 'react-native';
+import { ScaledStyleSheet, View } from '@/components';
 import { getDocumentKey } from './getDocumentKey';
 import { Content } from './templates/Content';
 import type { MarketingPageContent } from './types';
@@ -10,6 +11,11 @@ interface Props {
 
 export const PromptPage = ({ page, onDismiss }: Props) => (
   <Modal transparent animationType="fade" testID="marketingPrompt" onRequestClose={onDismiss}>
-    <Content key={getDocumentKey(page)} {...page} onDismiss={onDismiss} />
+    {/* A browser's modal takes the focus to the first that can have it: a button would be framed before any key is pressed. */}
+    <View tabIndex={-1} style={styles.start}>
+      <Content key={getDocumentKey(page)} {...page} onDismiss={onDismiss} />
+    </View>
   </Modal>
 );
+
+const styles = ScaledStyleSheet.create({ start: { flex: 1, outlineStyle: 'none' } });

@@ -314,7 +314,8 @@ const thanks = animation('thanks', [351, 266], 150, [
     },
   },
   { name: 'check', shapes: svgShapes(check()), motion: { position: [175, 74], scale: pop(40, 200) } },
-  ...confetti(26, [175, 90], [340, 130], 46, 148),
+  // None of them may leave the picture, which would cut it off.
+  ...confetti(26, [175, 90], [240, 80], 46, 148),
 ]);
 
 export const animations = {

@@ -29,6 +29,8 @@ export interface CampgroundShapeSourceProps extends Omit<Partial<ShapeSourceProp
   selectedResult?: Pick<SelectedResult, 'id'> | null;
   /** Draws every pin as a searched point. */
   isSearch?: boolean;
+  /** The pins go right below this layer. */
+  belowLayerID?: string;
 }
 
 /** The pins of places, joined in clusters on demand. */
@@ -41,6 +43,7 @@ export function CampgroundShapeSource({
   showCampgroundIcons = true,
   selectedResult,
   isSearch = false,
+  belowLayerID,
   ...sourceProps
 }: CampgroundShapeSourceProps) {
   const selectedId = selectedResult?.id;
@@ -56,6 +59,7 @@ export function CampgroundShapeSource({
     <SymbolLayer
       key="pins"
       id="singleCampground"
+      belowLayerID={belowLayerID}
       filter={isSingle}
       minZoomLevel={minZoomLevel}
       style={mapStyles.pin}
@@ -63,6 +67,7 @@ export function CampgroundShapeSource({
     <CircleLayer
       key="clusters"
       id="campgroundCluster"
+      belowLayerID={belowLayerID}
       filter={isCluster}
       minZoomLevel={minZoomLevel}
       maxZoomLevel={FIRST_PIN_ZOOM}
@@ -71,6 +76,7 @@ export function CampgroundShapeSource({
     <SymbolLayer
       key="counts"
       id="pointCount"
+      belowLayerID={belowLayerID}
       filter={isCluster}
       minZoomLevel={minZoomLevel}
       maxZoomLevel={FIRST_PIN_ZOOM}
@@ -82,6 +88,7 @@ export function CampgroundShapeSource({
       <SymbolLayer
         key="icons"
         id="campgroundIconActive"
+        belowLayerID={belowLayerID}
         minZoomLevel={isClustering ? FIRST_PIN_ZOOM : minZoomLevel}
         style={mapStyles.pin}
       />,

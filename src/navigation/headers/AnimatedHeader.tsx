@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { colorParser, ScaledStyleSheet, scaleParser } from '@/components/theme';
+import { colorParser, ScaledStyleSheet, scaleParser, standardsParser } from '@/components/theme';
 import { View } from '@/components/view';
 import { DeviceService } from '@/services/DeviceService';
 import { isAndroid, isIos } from '@/utils/platform';
@@ -44,7 +44,8 @@ export function AnimatedHeader({
   const { title, labelStyle, type, hideShadow } = options;
   const isForm = isFormType(type);
   const lowered = isForm && styles.lowered;
-  const titleWidth = width - 2 * NAV_INTERACTABLE_UNIT;
+  const titleStart = left ? NAV_INTERACTABLE_UNIT : standardsParser('medium');
+  const titleWidth = width - titleStart - NAV_INTERACTABLE_UNIT;
   const side = scaleParser(NAV_CONTENT_DIMENSION);
   return (
     <>
@@ -63,7 +64,11 @@ export function AnimatedHeader({
           style={[styles.background, !hideShadow && styles.shadow, type === 'ADD_EDIT' && styles.ruled]}
         />
         {title ? (
-          <Fading y={y} opacity={fades.title} style={[styles.title, { width: titleWidth }, lowered]}>
+          <Fading
+            y={y}
+            opacity={fades.title}
+            style={[styles.title, { left: titleStart, width: titleWidth }, lowered]}
+          >
             <NavTextContainer bottom={isForm ? 'mediumLarge' : undefined}>
               {isForm && isIos && !DeviceService.isTablet() && (
                 <View style={styles.handle}>
@@ -72,9 +77,13 @@ export function AnimatedHeader({
               )}
               <View
                 aria-hidden={repeatsTitle}
-                style={[{ maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}
+                style={[styles.text, { maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}
               >
-                {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
+                {/* Holds a short title in the middle, and gives way to a long one. */}
+                <View style={[styles.balance, { width: NAV_INTERACTABLE_UNIT - titleStart }]} />
+                <View style={styles.words}>
+                  {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
+                </View>
               </View>
             </NavTextContainer>
           </Fading>
@@ -134,12 +143,14 @@ const styles = ScaledStyleSheet.create({
   title: {
     position: 'absolute',
     top: 0,
-    left: NAV_INTERACTABLE_UNIT,
     height: '100%',
     alignItems: 'center',
     zIndex: 1,
     pointerEvents: 'none',
   },
+  text: { flexDirection: 'row' },
+  balance: { flexShrink: 1000 },
+  words: { flexShrink: 1 },
   lowered: { top: 15 },
   lifted: { bottom: 10 },
   raised: { marginBottom: 10 },

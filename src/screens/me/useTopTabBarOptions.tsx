@@ -1,7 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { useCallback } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { ScaledStyleSheet, Text, textScaleParser, touchableStandards } from '@/components';
+import { ScaledStyleSheet, standardsParser, Text, textScaleParser, touchableStandards } from '@/components';
 
 const styles = ScaledStyleSheet.create({
   // The borders keep it off the edges of its tab.
@@ -21,13 +21,16 @@ const tabBarOptions: MaterialTopTabNavigationOptions = {
   tabBarPressOpacity: touchableStandards.baseTouchableOpacity,
 };
 
-/** The widest label is nearly eight times as wide as its letters are high. */
+/** The widest label is eight times as wide as its letters are high. */
 const LABEL_WIDTH = 8;
 
 /** The look of top tabs, and what makes the label of each: they share the width evenly. */
 export function useTopTabBarOptions(count: number) {
   const width = Math.floor(useSafeAreaFrame().width / count);
-  const fontSize = Math.min(textScaleParser(16), Math.floor(width / LABEL_WIDTH));
+  const fontSize = Math.min(
+    textScaleParser(16),
+    Math.floor((width - 2 * standardsParser('base')) / LABEL_WIDTH),
+  );
   const makeLabel = useCallback(
     (label: string) =>
       ({ focused }: { focused: boolean }) => {

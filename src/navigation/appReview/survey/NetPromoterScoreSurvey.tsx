@@ -27,7 +27,10 @@ export function NetPromoterScoreSurvey({ close }: { close(): void }) {
         />
       </Animated.View>
       {step === 'survey' ? (
-        <SurveyContent next={() => setStep('thankYou')} setFeedbackInputFocused={setIsInputFocused} />
+        // What the scroll view paints behind itself would square the sheet's corners.
+        <View>
+          <SurveyContent next={() => setStep('thankYou')} setFeedbackInputFocused={setIsInputFocused} />
+        </View>
       ) : (
         <ThankYouNegative close={close} />
       )}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button, Image, Text, View } from '@/components';
+import { Button, Image, readableColumn, Text, View } from '@/components';
 import { useInsetsPadding } from '@/components/hooks';
 
 interface Props {
@@ -28,9 +28,11 @@ export function ResultPage({ image, title, children, button: { label, ...button 
         <Image {...image} resizeMode="contain" marginBottom="mediumLarge" />
         <Text.Body textAlign="center">{children}</Text.Body>
       </View.Column>
-      <Button.Primary fullWidth {...button}>
-        <Text.CtaButton fontColor="$colors-baseWhite">{label}</Text.CtaButton>
-      </Button.Primary>
+      <View style={readableColumn}>
+        <Button.Primary fullWidth {...button}>
+          <Text.CtaButton fontColor="$colors-baseWhite">{label}</Text.CtaButton>
+        </Button.Primary>
+      </View>
     </View.Column>
   );
 }

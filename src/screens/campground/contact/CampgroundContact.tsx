@@ -37,7 +37,7 @@ export function CampgroundContact({ onCreateScan }: Props) {
   const hasContact = getContactActions(campground).length > 0;
   if (!bookable && !hasContact && !processSeasonDates(seasonStart, seasonEnd)) return null;
   return (
-    <View.Column marginBottom={campground.type === 'campgrounds' ? 'largeSmall' : 'none'}>
+    <View.Column>
       <Heading />
       <CampgroundContactActions campground={campground} onCreateScan={onCreateScan} />
     </View.Column>

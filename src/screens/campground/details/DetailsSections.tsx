@@ -33,7 +33,7 @@ export function DetailsSections({ navigateToEdit }: { navigateToEdit(): void }) 
             <DetoursWidget campgroundId={id} isClaimed={isClaimed} />
           </PageColumn>
           <PageColumn>
-            <View.Divider marginTop={isClaimed ? 'none' : 'large'} />
+            <View.Divider marginTop={isClaimed ? 'none' : 'mediumLarge'} />
             <LocationInformation campground={campground} locationType={locationType} />
             <View.Divider />
           </PageColumn>

@@ -51,8 +51,9 @@ test('tells the way in words, on a map and by numbers', () => {
 });
 
 test('a place known only approximately keeps its position to itself', () => {
-  draw({ generalLocation: true });
+  draw({ generalLocation: true, regionName: undefined });
   expect(headings()).toEqual(['Location']);
+  expect(screen.queryByText(/is located in/)).toBeNull();
   expect(hasMap()).toBe(true);
   expect(screen.queryByText('Get Directions')).toBeNull();
 });

@@ -30,9 +30,11 @@ export function LocationInformation({ campground, locationType }: Props) {
         </Text.SubHeader>
         {campgroundLabelPresent && <CampgroundLabels containerProps={labelProps} />}
       </View.Column>
-      <Text.Body>
-        {name} is located in {regionName}
-      </Text.Body>
+      {regionName ? (
+        <Text.Body>
+          {name} is located in {regionName}
+        </Text.Body>
+      ) : null}
       {isOnMap && <CampgroundMap campground={campground} />}
       {!isStationType(locationType) && hasDatabase && (
         <View.Row alignItems="center" gap="base">

@@ -29,7 +29,7 @@ export function TravelInformation({ campground, isOnMap }: Props) {
     <>
       {directions && (
         <Entry title="DIRECTIONS">
-          <Text.Body>{directions}</Text.Body>
+          <Text.Body maxWidth="100%">{directions}</Text.Body>
           <CopyActionButton
             icon="copy"
             textToCopy={directions}
@@ -40,7 +40,7 @@ export function TravelInformation({ campground, isOnMap }: Props) {
       )}
       {address && (
         <Entry title="ADDRESS">
-          <Text.Body>{address}</Text.Body>
+          <Text.Body maxWidth="100%">{address}</Text.Body>
           <CopyActionButton icon="copy" textToCopy={address} label="Copy Address" eventID="copy_address" />
         </Entry>
       )}

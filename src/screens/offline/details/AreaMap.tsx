@@ -1,6 +1,14 @@
 import { useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { EventedTouchableOpacity, Icon, ScaledStyleSheet, standardsParser, Text, View } from '@/components';
+import {
+  EventedTouchableOpacity,
+  Icon,
+  ScaledStyleSheet,
+  standardsParser,
+  Text,
+  useComponentDimensions,
+  View,
+} from '@/components';
 import { addPaddingToGeoBounds } from '@/map/geo/bounds';
 import type { PinCollection } from '@/map/search/getCampgroundGeoJSON';
 import { CampgroundShapeSource, Map, OfflineOverlay } from '@/map/view';
@@ -33,11 +41,12 @@ interface Props {
 export function AreaMap({ mapPack: { id, bounds }, geoJson, onPress }: Props) {
   const { height } = useWindowDimensions();
   const hint = useHint(id);
+  const [{ height: hintHeight }, onHintLayout] = useComponentDimensions();
   const regions = useMemo(() => [bounds], [bounds]);
   const { onMapLoaded } = useDefaultSettings(() => {
     if (!bounds) return undefined;
     const [ne, sw] = addPaddingToGeoBounds(bounds);
-    return { bounds: { ne, sw } };
+    return { bounds: { ne, sw, paddingBottom: hintHeight } };
   });
   return (
     <View style={{ height: height / 2 }}>
@@ -54,7 +63,12 @@ export function AreaMap({ mapPack: { id, bounds }, geoJson, onPress }: Props) {
         <OfflineOverlay regionCoords={regions} />
       </Map>
       {hint.isOpen && (
-        <EventedTouchableOpacity id="hide_downloaded_map_tooltip" style={styles.hint} onPress={hint.close}>
+        <EventedTouchableOpacity
+          id="hide_downloaded_map_tooltip"
+          style={styles.hint}
+          onLayout={onHintLayout}
+          onPress={hint.close}
+        >
           <Text.BodySmall textAlign="left" style={styles.text}>
             When you're offline, roads, topography, and other details will be visible on the main map.
           </Text.BodySmall>

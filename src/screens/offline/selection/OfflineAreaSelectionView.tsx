@@ -69,8 +69,8 @@ export function OfflineAreaSelectionView(props: Props) {
         style={{
           position: 'absolute',
           bottom: actionHeight + standardsParser('base'),
-          left: horizontalOffset,
-          right: horizontalOffset,
+          left: standardsParser('base'),
+          right: standardsParser('base'),
         }}
       >
         <Text.BodySmall textAlign="center" fontColor="$colors-baseWhite">

@@ -23,6 +23,7 @@ export function TripSearchPins() {
     <CampgroundShapeSource
       geoJson={offered}
       cluster
+      belowLayerID="waypointIcon"
       minZoomLevel={1}
       selectedResult={selectedResult}
       onPress={selectPin as never}

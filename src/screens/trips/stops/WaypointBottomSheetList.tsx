@@ -7,6 +7,7 @@ import { addBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppSelector } from '@/store/react';
 import { selectDisplayedTrip, selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import { getStopRows, type StopRow } from './getStopRows';
+import { NoStops } from './NoStops';
 import { StopListHeader } from './StopListHeader';
 import { WaypointListItem } from './WaypointListItem';
 
@@ -83,6 +84,7 @@ export function WaypointBottomSheetList({
       }
       ListOpenFixedHeaderComponent={View.Divider}
       ListHeaderComponent={<View style={styles.listHeader} />}
+      ListEmptyComponent={<NoStops isOwner={isCurrentUsersTrip} dismissList={dismissList} />}
       ListFooterComponent={<View style={{ height: footerHeight }} />}
     />
   );

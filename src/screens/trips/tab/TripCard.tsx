@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Card, EventedTouchableOpacity, View } from '@/components';
 import { CachedDataService } from '@/offline/media/CachedDataService';
@@ -39,8 +40,13 @@ export function TripCard({ trip, widthPercentage = 0.87, heightPercentage = 0.24
     onPressNav(trip.id);
   };
   return (
-    <EventedTouchableOpacity eventID="trip_card" eventData={{ tripId: trip.id }} onPress={open}>
-      <Card border style={{ width }}>
+    <EventedTouchableOpacity
+      eventID="trip_card"
+      eventData={{ tripId: trip.id }}
+      onPress={open}
+      style={styles.filled}
+    >
+      <Card border style={[styles.filled, { width }]}>
         {/* The placeholder would take only the room that it needs. */}
         <View style={{ height }}>
           <Card.Image
@@ -58,3 +64,6 @@ export function TripCard({ trip, widthPercentage = 0.87, heightPercentage = 0.24
     </EventedTouchableOpacity>
   );
 }
+
+// Cards side by side are as high as the highest.
+const styles = StyleSheet.create({ filled: { flexGrow: 1 } });

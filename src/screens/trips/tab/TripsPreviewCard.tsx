@@ -1,6 +1,9 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Card, EventedTouchableOpacity, Icon, type IconKey, standardsParser, Text, View } from '@/components';
 
+/** Of the picture. */
+const HEIGHT_TO_WIDTH = 160 / 326;
+
 const facts: [icon: IconKey, text: string][] = [
   ['clock', '13 h 33 min'],
   ['car', '812 Miles'],
@@ -23,7 +26,7 @@ export function TripsPreviewCard({ eventID, onPress }: Props) {
           <Card.Image
             uri="trips_preview"
             width={width}
-            height={frame.height * 0.24}
+            height={width * HEIGHT_TO_WIDTH}
             disableDimensionScaling
             resizeMode="cover"
           />

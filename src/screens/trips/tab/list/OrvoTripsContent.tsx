@@ -44,7 +44,7 @@ export function OrvoTripsContent({ onBuildTrip, onScroll, onTitleLayout, sortLis
       maintainVisibleContentPosition={{ disabled: true }}
       onScroll={onScroll}
       renderItem={({ item }) => (
-        <View.Column alignItems="center" paddingBottom="medium">
+        <View.Column flex alignItems="center" paddingBottom="medium">
           <TripCard trip={item} onPressNav={openTrip} />
         </View.Column>
       )}
