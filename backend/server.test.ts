@@ -133,6 +133,9 @@ describe('writing', () => {
     expect([first.status, second.status, second.body.data.id]).toEqual([201, 200, first.body.data.id]);
     await call('DELETE', `lists/${first.body.data.id}`);
     expect((await send()).status).toBe(410);
+    const report = () =>
+      call('POST', 'flags', document('flags', { reason: 'spam', 'client-id': 'client_2' }));
+    expect((await report()).body.data.id).toBe((await report()).body.data.id);
   });
 
   test('nobody can put places on the list of somebody else', async () => {

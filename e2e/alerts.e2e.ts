@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
@@ -197,6 +197,49 @@ test('going back while an alert is sent makes no second one, and nobody else is 
   told.push(await page.evaluate(() => JSON.stringify(__platformLog.entries())));
   expect(told.join()).toContain('api_request_failed');
   expect(told.join()).not.toMatch(/541\D{0,3}555\D?0123/);
+});
+
+test('an alert whose answer got lost is changed by the next try, not made twice', async () => {
+  const created: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/orvo-availability-scans'))
+      created.push(String(request.postData()));
+  });
+  await openAlerts('member@quarvel.test');
+  await page.getByText('Copy', { exact: true }).first().click();
+  await press('Continue');
+  await see('Select Campgrounds');
+  await press('Next');
+  await page.getByTestId(`day_${ahead(4)}`).click();
+  await press('Next');
+  await see('Set Number of Nights');
+  await press('Next');
+  await page.getByPlaceholder('Enter phone number').click();
+  await page.getByPlaceholder('Enter phone number').pressSequentially('5415550123');
+  await press('Next');
+  // A browser repeats by itself what a lost connection has cut off.
+  const loseAnswer = async (route: Route) => {
+    const { pathname } = new URL(route.request().url());
+    await route.fetch({ url: app.backend.listeningOrigin + pathname });
+    await route.abort();
+  };
+  await page.route(/orvo-availability-scans/, loseAnswer, { times: 1 });
+  await press('Confirm');
+  await see('Whoops, your Quarvel Alert has an error.');
+  await press('Cancel');
+  await press('Back');
+  await see('Add Your Phone Number');
+  await press('Back');
+  await press('7 or more');
+  await press('Next');
+  await press('Next');
+  await see('7 or more nights');
+  await press('Confirm');
+  await see("Congrats, you're all set!");
+  await press('View My Quarvel Alerts');
+  await see('3 of 5 scans remaining');
+  await see('7+ nights');
+  expect(created).toHaveLength(1);
 });
 
 test('alerts that arrive late do not put back a place that was cleared', async () => {

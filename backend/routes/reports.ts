@@ -20,6 +20,13 @@ export function reportRoutes(app: FastifyInstance, db: Database, respond: Respon
     const viewer = signedIn(request);
     const { values } = readDocument(request.body);
     if (!values.reason) throw invalid('Reason', "Reason can't be blank.");
+    const [known] = db
+      .other('flags')
+      .where(
+        ({ authorId, clientId }) =>
+          authorId === viewer.id && Boolean(clientId) && clientId === values.clientId,
+      );
+    if (known) return respond.one(request, known);
     const createdAt = new Date().toISOString();
     const row = { ...values, id: db.nextId(), type: 'flags', authorId: viewer.id, createdAt };
     return reply.code(201).send(respond.one(request, db.other(row.type).put(row)));

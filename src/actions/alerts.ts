@@ -1,3 +1,6 @@
+import castArray from 'lodash/castArray';
+import isEqual from 'lodash/isEqual';
+import map from 'lodash/map';
 import uniqBy from 'lodash/uniqBy';
 import { getUser } from '@/actions/fetch';
 import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
@@ -117,6 +120,38 @@ export const createAvailabilityScanRecord =
     } catch (error) {
       throw (error as { response?: { data?: { errors?: unknown } } }).response?.data?.errors;
     }
+  };
+
+/** A new alert that was sent without an answer, and the alerts that there were before. */
+export interface UnansweredScan {
+  attributes: Partial<ScanAttributes>;
+  relationships: Record<string, Relationship>;
+  knownIds: string[];
+}
+
+const getCampgroundIds = ({ campgrounds }: Record<string, Relationship | undefined> = {}) =>
+  map(castArray(campgrounds?.data ?? []), 'id').sort();
+
+/** Asks for the alert that came of such a request, if one did. Rejects when the server doesn't tell. */
+export const findCreatedScan =
+  ({
+    attributes,
+    relationships,
+    knownIds,
+  }: UnansweredScan): AppThunk<Promise<AvailabilityScan | undefined>> =>
+  async (dispatch) => {
+    const scans = await dispatch(getAvailabilityScanRecords());
+    if (scans instanceof Error) throw scans;
+    return scans.data?.find(
+      (scan) =>
+        !knownIds.includes(scan.id) &&
+        scan.attributes.startDate === attributes.startDate &&
+        String(scan.attributes.minimumNights) === String(attributes.minimumNights) &&
+        isEqual(
+          getCampgroundIds(scan.relationships as typeof relationships),
+          getCampgroundIds(relationships),
+        ),
+    );
   };
 
 /** Saves a change, then fetches what it may have changed beside. Gives what failed. */

@@ -1,3 +1,4 @@
+import type { AxiosAdapter } from 'axios';
 import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
 import { clients } from './clients';
 import { get, patch, post, remove } from './requests';
@@ -6,16 +7,18 @@ const getLimits = async (write: ReturnType<typeof post>) => {
   const limits: unknown[] = [];
   const store = createTestStore({});
   setReachable(store, true);
-  clients.quarvelModelInstance.defaults.adapter = async (config) => {
+  const adapter: AxiosAdapter = async (config) => {
     limits.push(config.timeout);
     return { data: '{}', status: 200, statusText: 'OK', headers: {}, config };
   };
+  for (const client of Object.values(clients)) client.defaults.adapter = adapter;
   await store.dispatch(write);
   return limits;
 };
 
 test.each([
   ['a review, which the server knows by its client id', post('reviews', { clientId: 'client_1' }), 30_000],
+  ['an alert, which is asked for before it is sent again', post('orvo-availability-scans'), 30_000],
   ['an edit', patch('reviews/1', {}), 30_000],
   ['a deletion', remove('reviews/1'), 30_000],
   ['a read', get('reviews/1'), 30_000],

@@ -29,7 +29,10 @@ const LIMIT_MS = 30_000;
 
 /** A write that has had no answer may still arrive, so only what can be sent twice is given up. */
 const canRepeat = (method: WriteMethod, path: string, body?: Body) =>
-  method !== 'POST' || Boolean(body?.clientId) || path === 'reservation-requests';
+  method !== 'POST' ||
+  Boolean(body?.clientId) ||
+  path === 'reservation-requests' ||
+  path === 'orvo-availability-scans';
 
 const isSuccess = (status: number) => status >= 200 && status < 300;
 const isSuccessOrUnchanged = (status: number) => isSuccess(status) || status === 304;

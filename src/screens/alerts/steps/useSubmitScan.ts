@@ -1,5 +1,9 @@
+import isEqual from 'lodash/isEqual';
+import map from 'lodash/map';
+import omit from 'lodash/omit';
 import {
   createAvailabilityScanRecord,
+  findCreatedScan,
   getAvailabilityScanRecords,
   updateAvailabilityScanRecord,
 } from '@/actions/alerts';
@@ -10,11 +14,14 @@ import { CONTACT_EMAIL } from '@/services/links';
 import { openURL } from '@/services/urls';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { type RecordLink, selectAvailabilityScans } from '../quarvelAlertsSlice';
 import { useQuarvelAlerts } from '../useQuarvelAlerts';
 import { useCreateQuarvelAlertContext } from '../wizard/CreateQuarvelAlertContext';
 import { useQuarvelAlertsWizardHelper } from '../wizard/useQuarvelAlertsWizardHelper';
 import { useQuarvelAlertsWizardNavigation } from '../wizard/useQuarvelAlertsWizardNavigation';
 import { getScanRequest } from './getScanRequest';
+
+type ScanRequest = NonNullable<ReturnType<typeof getScanRequest>>;
 
 const refusalPrompt = {
   title: 'Whoops, your Quarvel Alert has an error.',
@@ -32,32 +39,45 @@ const refusalPrompt = {
 export function useSubmitScan() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const { formValues, submission, setSubmission } = useCreateQuarvelAlertContext();
-  const { scanCreateMode, editScanId, previousScan } = useQuarvelAlertsWizardHelper();
+  const { formValues, submission, setSubmission, unanswered } = useCreateQuarvelAlertContext();
+  const { scanCreateMode, previousScan } = useQuarvelAlertsWizardHelper();
   const { next } = useQuarvelAlertsWizardNavigation();
   const { orvoPlan } = useQuarvelAlerts();
 
-  const create = async ({ attributes, relationships }: NonNullable<ReturnType<typeof getScanRequest>>) => {
-    const quarvelAlertPlan = { data: { id: orvoPlan?.id ?? '', type: 'quarvel-alert-plans' } };
-    try {
-      await dispatch(createAvailabilityScanRecord(attributes, { quarvelAlertPlan, ...relationships }));
-      return true;
-    } catch {
-      dispatch(showPrompt(refusalPrompt));
-      return false;
-    }
-  };
-  const save = async (request: NonNullable<ReturnType<typeof getScanRequest>>) => {
-    if (!editScanId || !previousScan) return false;
-    const change = { id: editScanId, type: previousScan.type, ...request };
+  const save = async (scan: RecordLink, request: ScanRequest) => {
+    const change = { id: scan.id, type: scan.type, ...request };
     return !((await dispatch(updateAvailabilityScanRecord(change))) instanceof Error);
+  };
+  const create = async (request: ScanRequest) => {
+    const { attributes, relationships } = request;
+    const quarvelAlertPlan = { data: { id: orvoPlan?.id ?? '', type: 'quarvel-alert-plans' } };
+    const getKnown = () => selectAvailabilityScans(store.getState()).data;
+    try {
+      const earlier = unanswered.current;
+      const created = earlier && (await dispatch(findCreatedScan(earlier)));
+      if (created) {
+        // The camper may have changed something since.
+        if (isEqual(omit(earlier, 'knownIds'), request) || (await save(created, request))) return true;
+      } else {
+        if (!getKnown()) await dispatch(getAvailabilityScanRecords());
+        unanswered.current = { ...request, knownIds: map(getKnown(), 'id') };
+        await dispatch(createAvailabilityScanRecord(attributes, { quarvelAlertPlan, ...relationships }));
+        return true;
+      }
+    } catch (reasons) {
+      if (Array.isArray(reasons)) unanswered.current = undefined;
+    }
+    dispatch(showPrompt(refusalPrompt));
+    return false;
   };
 
   const submit = async () => {
     const request = getScanRequest(formValues);
     if (!request || submission !== 'open') return;
     setSubmission('running');
-    const isAccepted = await (scanCreateMode ? create(request) : save(request));
+    const isAccepted = await (scanCreateMode
+      ? create(request)
+      : Boolean(previousScan) && save(previousScan as RecordLink, request));
     if (!isAccepted) return setSubmission('open');
 
     next();

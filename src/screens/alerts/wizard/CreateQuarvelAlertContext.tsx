@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useRef, useState } from 'react';
+import type { UnansweredScan } from '@/actions/alerts';
 import type { RecordLink } from '../quarvelAlertsSlice';
 import { quarvelAlertStepNames, type StepName } from './steps';
 import type { SelectedDates } from './WizardParams';
@@ -31,6 +32,7 @@ function useWizardState() {
   const [formValues, setFormValues] = useState<AlertForm>({});
   const [editDisabledSteps, setEditDisabledSteps] = useState<StepName[]>([]);
   const [submission, setSubmission] = useState<'open' | 'running' | 'accepted'>('open');
+  const unanswered = useRef<UnansweredScan>(undefined);
   const updateForm = useCallback(
     (partial: AlertForm) => setFormValues((values) => ({ ...values, ...partial })),
     [],
@@ -46,6 +48,8 @@ function useWizardState() {
       /** Of the whole wizard: a browser leads back out of a step that sends, and on to a new copy of it. */
       submission,
       setSubmission,
+      /** The alert may exist though sending it seemed to fail. */
+      unanswered,
     }),
     [formValues, updateForm, editDisabledSteps, submission],
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getWriteResult, postFlag } from '@/actions/write';
 import { isRequestError } from '@/api/errors';
 import { ScrollView, useComponentDimensions, useGuardedCallback, View } from '@/components';
@@ -8,6 +9,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
+import { generateClientId } from '@/utils/clientIds';
 import { ReportFooter } from './ReportFooter';
 
 const reasons = [
@@ -24,12 +26,14 @@ export function ReportScreen() {
   const { subjectId = '', subjectType = '' } = useRouteParams<'Report'>();
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
+  // The same for every try: only the answer to an earlier one may have been lost.
+  const [clientId] = useState(generateClientId);
   const [footer, onFooterLayout] = useComponentDimensions();
   useModalHeader({ title: 'Report Content for Removal', rightClose: true });
 
   const send = useGuardedCallback(
     async ({ reason }: { reason: string }) => {
-      const flag = { type: 'flags', reason, subjectId, subjectType } as const;
+      const flag = { type: 'flags', reason, subjectId, subjectType, clientId } as const;
       const result = await dispatch(getWriteResult(postFlag(flag)));
       if (result.status === 'failed' && result.error && !isRequestError(result.error)) throw result.error;
       if (result.status !== 'stored') return;
@@ -37,7 +41,7 @@ export function ReportScreen() {
       dispatch(updateUI({ [key]: subjectId }));
       if (navigation.isFocused()) navigation.goBack();
     },
-    [dispatch, navigation, subjectId, subjectType],
+    [dispatch, navigation, subjectId, subjectType, clientId],
   );
 
   return (
