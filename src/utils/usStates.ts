@@ -36,3 +36,17 @@ export const statesById: Record<string, USState | undefined> = Object.fromEntrie
 export const stateIdsByName: Record<string, string | undefined> = Object.fromEntries(
   states.map(({ id, name }) => [name, id]),
 );
+
+/** Where neighbours' boxes overlap, the later state in the table has the point. */
+export function stateForCoordinates({
+  latitude,
+  longitude,
+}: {
+  latitude?: number | null;
+  longitude?: number | null;
+}): USState | undefined {
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
+  return states.findLast(({ boundingBox: [[east, north], [west, south]] }) => {
+    return west <= longitude && longitude <= east && south <= latitude && latitude <= north;
+  });
+}

@@ -1,4 +1,5 @@
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { stateForCoordinates } from '@/utils/usStates';
 import {
   addPaddingToGeoBounds,
   type Bounds,
@@ -11,7 +12,6 @@ import {
   isPointInsidePolygon,
   type LngLat,
   regionUnion,
-  stateForCoordinates,
   stateIdsByName,
   states,
 } from '.';

@@ -1,18 +1,9 @@
 import type { Point } from 'geojson';
 import { isDictionary } from '@/utils/guards';
-import { states, type USState } from '@/utils/usStates';
 
 interface Coordinates {
   latitude?: number | null;
   longitude?: number | null;
-}
-
-/** Where neighbours' boxes overlap, the later state in the table has the point. */
-export function stateForCoordinates({ latitude, longitude }: Coordinates): USState | undefined {
-  if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
-  return states.findLast(({ boundingBox: [[east, north], [west, south]] }) => {
-    return west <= longitude && longitude <= east && south <= latitude && latitude <= north;
-  });
 }
 
 export const hasLocation = ({ latitude, longitude }: Coordinates): boolean => Boolean(latitude && longitude);

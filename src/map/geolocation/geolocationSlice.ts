@@ -1,8 +1,7 @@
 import type { GeoPosition } from '@/platform/geolocation/types';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
-import type { USState } from '@/utils/usStates';
-import { stateForCoordinates } from '../geo/positions';
+import { stateForCoordinates, type USState } from '@/utils/usStates';
 
 /** The geo-IP answer as received. */
 export interface GeoIPInfo {

@@ -3,8 +3,8 @@ import { type GeoPosition, geolocation as platformGeolocation } from '@/platform
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/react';
 import { QuarvelError } from '@/utils/errors';
 import { type Resolver, resolver } from '@/utils/resolver';
-import type { USState } from '@/utils/usStates';
-import { hasValidCoords, stateForCoordinates } from '../geo/positions';
+import { stateForCoordinates, type USState } from '@/utils/usStates';
+import { hasValidCoords } from '../geo/positions';
 import { usePermissions } from '../permissions';
 import { selectGeolocation } from './geolocationSlice';
 import { handlePosition, startPositionWatch } from './positionWatch';

@@ -1,4 +1,4 @@
-import type { MapPosition } from '../map/types';
+import type { MapPosition } from '@/platform/map/types';
 
 /** [north-east, south-west] */
 export type PackBounds = [MapPosition, MapPosition];

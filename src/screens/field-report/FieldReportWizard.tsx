@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import {
   Footer,
   Icon,
@@ -23,20 +24,18 @@ import {
 } from './steps/FieldReportConnectivityTest';
 import { FieldReportIntro, FieldReportIntroFooter } from './steps/FieldReportIntro';
 import { FieldReportSuccess, FieldReportSuccessFooter } from './steps/FieldReportSuccess';
-import { useFieldReport } from './useFieldReport';
+import { FieldReportStep, useFieldReport } from './useFieldReport';
 
-const thanks = [FieldReportSuccess, FieldReportSuccessFooter];
-const steps = [
-  [FieldReportIntro, FieldReportIntroFooter],
-  [FieldReportConfirmation, FieldReportConfirmationFooter],
-  [FieldReportConnectivityTest, FieldReportConnectivityTestFooter],
-  [FieldReportConnectivitySuccess, FieldReportConnectivitySuccessFooter],
-  [FieldReportAmenitySelection, FieldReportAmenitySelectionFooter],
-  thanks,
-  thanks,
-];
-/** The thanks that only a signed-in user gets to see. */
-const PROTECTED_STEP = 6;
+const thanks: [ComponentType, ComponentType] = [FieldReportSuccess, FieldReportSuccessFooter];
+const steps: Record<number, [Screen: ComponentType, StepFooter: ComponentType]> = {
+  [FieldReportStep.invitation]: [FieldReportIntro, FieldReportIntroFooter],
+  [FieldReportStep.place]: [FieldReportConfirmation, FieldReportConfirmationFooter],
+  [FieldReportStep.speedTest]: [FieldReportConnectivityTest, FieldReportConnectivityTestFooter],
+  [FieldReportStep.speed]: [FieldReportConnectivitySuccess, FieldReportConnectivitySuccessFooter],
+  [FieldReportStep.amenities]: [FieldReportAmenitySelection, FieldReportAmenitySelectionFooter],
+  [FieldReportStep.thanks]: thanks,
+  [FieldReportStep.memberThanks]: thanks,
+};
 
 interface Props {
   stepIndex: number;
@@ -46,7 +45,7 @@ function StepFrame({ stepIndex }: Props) {
   const { exit } = useFieldReport();
   const { top } = useInsetsPadding();
   const [{ height }, onFooterLayout] = useComponentDimensions();
-  const [Screen, StepFooter] = steps[stepIndex] ?? steps[0];
+  const [Screen, StepFooter] = steps[stepIndex] ?? steps[FieldReportStep.invitation];
   return (
     <View.Column flex={1} backgroundColor="$colors-baseWhite">
       <View.Row
@@ -85,4 +84,4 @@ const ProtectedFrame = (props: Props) =>
 
 /** One step with its way out and its buttons. */
 export const FieldReportWizard = (props: Props) =>
-  props.stepIndex === PROTECTED_STEP ? <ProtectedFrame {...props} /> : <StepFrame {...props} />;
+  props.stepIndex === FieldReportStep.memberThanks ? <ProtectedFrame {...props} /> : <StepFrame {...props} />;

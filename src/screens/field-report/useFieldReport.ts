@@ -14,6 +14,17 @@ import { FieldReportContext } from './FieldReportContext';
 import { SpeedTestState, setHasStoredNetworkDetails } from './fieldReportState';
 import { postAmenityAnswers } from './postAmenityAnswers';
 
+/** The `stepIndex` of each. The last is for members only. */
+export const FieldReportStep = {
+  invitation: 0,
+  place: 1,
+  speedTest: 2,
+  speed: 3,
+  amenities: 4,
+  thanks: 5,
+  memberThanks: 6,
+} as const;
+
 /** How each step moves on, leaves the flow and writes to the server. */
 export function useFieldReport() {
   const { dispatch, getState } = useAppStore();
@@ -22,7 +33,8 @@ export function useFieldReport() {
   const { fieldReportState, fieldReportDispatch } = useContext(FieldReportContext);
   const { computedSpeed, hasStoredNetworkDetails, testState } = fieldReportState;
 
-  const next = (steps = 1) => navigation.push('FieldReport', { stepIndex: stepIndex + steps, campgroundId });
+  const goTo = (step: number) => navigation.push('FieldReport', { stepIndex: step, campgroundId });
+  const next = () => goTo(stepIndex + 1);
 
   const postNetworkReport = useGuardedCallback(
     (speed?: number) => {
@@ -57,6 +69,7 @@ export function useFieldReport() {
   return {
     campgroundId,
     next,
+    goTo,
     exit,
     postNetworkReport,
     postAmenitySelection,

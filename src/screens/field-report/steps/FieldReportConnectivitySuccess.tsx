@@ -1,6 +1,6 @@
 import { selectAmenityQuestions } from '@/screens/review/reviewUISelectors';
 import { useAppSelector } from '@/store/react';
-import { useFieldReport } from '../useFieldReport';
+import { FieldReportStep, useFieldReport } from '../useFieldReport';
 import { StepButtons } from './StepButtons';
 import { StepCover } from './StepCover';
 import { BadgeLine, StepBody, StepHeading } from './StepTexts';
@@ -17,14 +17,14 @@ export const FieldReportConnectivitySuccess = () => (
 );
 
 export function FieldReportConnectivitySuccessFooter() {
-  const { next } = useFieldReport();
+  const { goTo } = useFieldReport();
   const hasQuestions = Object.keys(useAppSelector(selectAmenityQuestions)).length > 0;
   return (
     <StepButtons
       primary={{
         label: 'Next',
         eventID: 'field_report_success_next',
-        onPress: () => next(hasQuestions ? 1 : 2),
+        onPress: () => goTo(hasQuestions ? FieldReportStep.amenities : FieldReportStep.thanks),
       }}
     />
   );

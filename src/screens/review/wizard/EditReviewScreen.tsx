@@ -5,8 +5,7 @@ import { locationAddComplete } from '@/services/analytics/eventNames';
 import { BottomActionProvider } from './BottomActionContext';
 import { ReviewWizard } from './ReviewWizard';
 import { useWizard } from './ReviewWizardContext';
-
-const FIRST_STEP_AFTER_SAVE = 4;
+import { ReviewStep } from './useReviewWizard';
 
 /** The browser's history brings steps back that the wizard has left for good: from there it goes on to the page before. */
 function useIsOver(stepIndex: number) {
@@ -14,7 +13,7 @@ function useIsOver(stepIndex: number) {
   const [isOver] = useState(() => {
     // Brought back after its end, a wizard knows no campground: what is written there could go nowhere.
     const isOfNone = !draft.campgroundId && !draft.get().review.id;
-    return isOfNone || (draft.isPosted && stepIndex < FIRST_STEP_AFTER_SAVE);
+    return isOfNone || (draft.isPosted && stepIndex < ReviewStep.sharing);
   });
   useEffect(() => {
     if (isOver) exit();

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { type ComponentType, useContext } from 'react';
 import { BottomAction } from '@/components/form/BottomAction';
 import { BottomActionContext } from './BottomActionContext';
 import { MediaSelection } from './MediaSelection';
@@ -11,10 +11,16 @@ import { useWizard } from './ReviewWizardContext';
 import { ShareReview } from './ShareReview';
 import { useReviewSaves } from './useReviewSaves';
 import { useReviewStart } from './useReviewStart';
+import { ReviewStep } from './useReviewWizard';
 import { useStarInput } from './useStarInput';
 import { useStepBar } from './useStepBar';
 
-const laterSteps = [MediaSelection, ReviewAmenitySelection, ShareReview, ReviewSuccess];
+const laterSteps: Record<number, ComponentType<{ addEditMode: boolean }>> = {
+  [ReviewStep.photos]: MediaSelection,
+  [ReviewStep.amenities]: ReviewAmenitySelection,
+  [ReviewStep.sharing]: ShareReview,
+  [ReviewStep.thanks]: ReviewSuccess,
+};
 
 interface ReviewWizardProps {
   stepIndex: number;
@@ -30,8 +36,9 @@ export function ReviewWizard({ stepIndex, addEditMode }: ReviewWizardProps) {
   const bar = useStepBar({ stepIndex, addEditMode, saves, stars });
   useReviewStart(stepIndex);
 
-  if (stepIndex === 1) return <ReviewForm addEditMode={addEditMode} patchReview={saves.patchReview} />;
-  const LaterStep = laterSteps[stepIndex - 2];
+  if (stepIndex === ReviewStep.text)
+    return <ReviewForm addEditMode={addEditMode} patchReview={saves.patchReview} />;
+  const LaterStep = laterSteps[stepIndex];
   return (
     <>
       {LaterStep ? (

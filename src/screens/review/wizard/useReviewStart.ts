@@ -9,6 +9,7 @@ import { isClientId } from '@/utils/clientIds';
 import { getAmenityQuestionsForReview } from '../reviewCommands';
 import { useWizard } from './ReviewWizardContext';
 import { useReviewContest, useReviewedCampground } from './useReviewedCampground';
+import { ReviewStep } from './useReviewWizard';
 
 /** Loads what a new review needs, and reports its start, when the first step opens. */
 export function useReviewStart(stepIndex: number) {
@@ -20,7 +21,7 @@ export function useReviewStart(stepIndex: number) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened step
   useEffect(() => {
-    if (stepIndex !== 0 || draft.get().review.id) return;
+    if (stepIndex !== ReviewStep.rating || draft.get().review.id) return;
     const { campgroundId } = draft;
     const isOnServer = campgroundId !== undefined && !isClientId(campgroundId);
     // Without questions the amenity step is left out.

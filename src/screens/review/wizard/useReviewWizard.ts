@@ -9,6 +9,9 @@ import { useMemo } from 'react';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useWizard } from './ReviewWizardContext';
 
+/** The `stepIndex` of each. */
+export const ReviewStep = { rating: 0, text: 1, photos: 2, amenities: 3, sharing: 4, thanks: 5 } as const;
+
 /** The ways from one step to another. */
 export function useReviewWizard() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -8,7 +8,7 @@ import { selectAmenityQuestions, selectReviewState } from '../reviewUISelectors'
 import { useWizard } from './ReviewWizardContext';
 import { useReviewedCampground } from './useReviewedCampground';
 import type { useReviewSaves } from './useReviewSaves';
-import { useReviewWizard } from './useReviewWizard';
+import { ReviewStep, useReviewWizard } from './useReviewWizard';
 import type { useStarInput } from './useStarInput';
 
 type Bar = Pick<
@@ -35,7 +35,7 @@ export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar 
   const back = { leftText: 'Back', leftAction: goBack };
 
   switch (stepIndex) {
-    case 0: {
+    case ReviewStep.rating: {
       const saveRating = () => {
         stars.settle();
         saves.patchReview({ rating: draft.get().review.rating }, next);
@@ -47,15 +47,19 @@ export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar 
       };
       return addEditMode ? { text: 'Go to Location Listing', action: leave } : undefined;
     }
-    case 2:
+    case ReviewStep.photos:
       if (id) return { ...back, rightText: 'Save and Exit', rightAction: saves.saveEdit };
       if (hasQuestions) return { ...back, rightText: 'Next', rightAction: () => next() };
-      return { ...back, rightText: 'Save Review', rightAction: () => saves.saveNewReview(2) };
-    case 3:
+      return {
+        ...back,
+        rightText: 'Save Review',
+        rightAction: () => saves.saveNewReview(ReviewStep.sharing - ReviewStep.photos),
+      };
+    case ReviewStep.amenities:
       return { ...back, rightText: 'Save Review', rightAction: saves.saveWithAmenities };
-    case 4:
+    case ReviewStep.sharing:
       return { text: 'Continue', action: () => next() };
-    case 5: {
+    case ReviewStep.thanks: {
       const finish = () => {
         AnalyticsService.event(campgroundReviewCompleteEvent, getCampgroundEventParams(campground));
         if (addEditMode && campground) showPlace();
