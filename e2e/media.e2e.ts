@@ -1,4 +1,5 @@
 import type { FileChooser, Page } from 'playwright-core';
+import sharp from 'sharp';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { chooseOption } from './chooseOption';
@@ -240,6 +241,32 @@ test('a photo and a video are added online, another photo without a connection; 
     async () => (await getAdded()).filter((item: Record<string, string>) => item['media-url']).length,
     3,
   );
+});
+
+test('a photo leaves upright and smaller, without the place where it was taken', async () => {
+  const taken = await sharp({ create: { width: 4000, height: 2000, channels: 3, background: 'teal' } })
+    .withExif({
+      IFD0: { Model: 'Pocket Camera' },
+      IFD3: { GPSLatitude: '36/1 6/1 0/1', GPSLatitudeRef: 'N' },
+    })
+    .withMetadata({ orientation: 6 })
+    .jpeg()
+    .toBuffer();
+  expect(taken.includes('Pocket Camera')).toBe(true);
+  await signIn();
+  await openPlace(BARE);
+  await page.getByText('There are no reviews of').waitFor();
+  await page.evaluate(() => quarvel.navigation.navigate('AllMedia', { type: 'campgrounds', mediaCount: 0 }));
+  const type = { mimeType: 'image/jpeg' };
+  await addMedia({ name: 'broken.jpg', ...type, buffer: taken.subarray(2000) });
+  await page.getByText('This photo can’t be opened.').waitFor();
+
+  await addMedia({ name: 'camp.jpg', ...type, buffer: taken });
+  await page.getByText(/Successfully added your photo/).waitFor();
+  const [{ 'media-url': url }] = await getAdded();
+  const sent = sharp(await (await fetch(url.replace(APP_URL, app.backend.listeningOrigin))).arrayBuffer());
+  const { width, height, orientation, exif } = await sent.metadata();
+  expect({ width, height, orientation, exif }).toEqual({ width: 1500, height: 3000 });
 });
 
 test('one deletes what one has added; the last of several gives way to the one before', async () => {

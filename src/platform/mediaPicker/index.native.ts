@@ -8,22 +8,44 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { createVideoPlayer } from 'expo-video';
+import { isPhoto, oneByOne, refusePhoto } from './photos';
 import type { LibraryOptions, PickedFile, PlatformMediaPicker } from './types';
+
+/** Of photos from the camera and of stills. */
+const QUALITY = 0.8;
 
 const mediaTypes: Record<LibraryOptions['mediaType'], MediaType[]> = {
   any: ['images', 'videos'],
   photo: ['images'],
 };
 
-const toPickedFile = ({ uri, mimeType, width, height, duration }: ImagePickerAsset): PickedFile => ({
-  path: uri,
-  mime: mimeType ?? '',
-  width,
-  height,
-  ...(duration && { duration }),
-});
+/** Draws a picture anew: the file itself tells where and when the photo was taken. */
+async function redraw(
+  picture: Parameters<typeof ImageManipulator.manipulate>[0],
+  options: { mime?: string; quality: number },
+) {
+  // As a JPEG, what a PNG leaves open would be black.
+  const isPng = options.mime === 'image/png';
+  const context = ImageManipulator.manipulate(picture);
+  const image = await context.renderAsync();
+  const { uri, width, height } = await image.saveAsync({
+    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
+    compress: options.quality,
+  });
+  // Each holds a whole picture in memory.
+  context.release();
+  image.release();
+  return { path: uri, mime: isPng ? 'image/png' : 'image/jpeg', width, height };
+}
 
-const toPickedFiles = ({ assets }: ImagePickerResult) => assets?.map(toPickedFile);
+async function toPickedFile(asset: ImagePickerAsset, quality: number): Promise<PickedFile> {
+  const { uri, mimeType: mime = '', width, height, duration } = asset;
+  if (isPhoto(mime)) return redraw(uri, { mime, quality }).catch(refusePhoto);
+  return { path: uri, mime, width, height, ...(duration && { duration }) };
+}
+
+const toPickedFiles = async ({ assets }: ImagePickerResult, quality: number) =>
+  assets ? oneByOne(assets, (asset) => toPickedFile(asset, quality)) : undefined;
 
 export const mediaPicker: PlatformMediaPicker = {
   openLibrary: async ({ mediaType, limit, quality }) =>
@@ -32,21 +54,20 @@ export const mediaPicker: PlatformMediaPicker = {
         mediaTypes: mediaTypes[mediaType],
         allowsMultipleSelection: limit > 1,
         selectionLimit: limit,
-        quality,
         // Photos in Apple's own format come as JPEG.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),
+      quality,
     ),
   openCamera: async ({ mediaType }) =>
-    toPickedFiles(await launchCameraAsync({ mediaTypes: mediaTypes[mediaType] })),
+    toPickedFiles(await launchCameraAsync({ mediaTypes: mediaTypes[mediaType] }), QUALITY),
   async createStill(videoPath) {
     const player = createVideoPlayer(null);
     try {
       // A player that was made with its video has not loaded it yet.
       await player.replaceAsync(videoPath);
       const [still] = await player.generateThumbnailsAsync(0);
-      const image = await ImageManipulator.manipulate(still).renderAsync();
-      return (await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })).uri;
+      return (await redraw(still, { quality: QUALITY })).path;
     } finally {
       player.release();
     }

@@ -1,36 +1,33 @@
-import { drawStill, measureFile } from './browserFiles';
+import { drawStill, measureVideo, redrawPhoto } from './browserFiles';
+import { isPhoto, oneByOne, refusePhoto } from './photos';
 import type { LibraryOptions, PickedFile, PlatformMediaPicker } from './types';
 
 const accepted = { any: 'image/*,video/*', photo: 'image/*' };
 
 async function toPickedFile(file: File): Promise<PickedFile> {
+  if (isPhoto(file.type)) return redrawPhoto(file).catch(refusePhoto);
   const path = URL.createObjectURL(file);
-  return { path, name: file.name, mime: file.type, ...(await measureFile(path, file.type)) };
+  return { path, name: file.name, mime: file.type, ...(await measureVideo(path)) };
 }
 
-interface Dialog {
-  multiple?: boolean;
-  capture?: string;
-}
-
-const openDialog = (mediaType: LibraryOptions['mediaType'], attributes: Dialog) =>
+const openDialog = (
+  { mediaType, limit }: Pick<LibraryOptions, 'mediaType' | 'limit'>,
+  attributes: { multiple?: boolean; capture?: string },
+) =>
   new Promise<PickedFile[] | undefined>((resolve) => {
     const accept = accepted[mediaType];
     const input = Object.assign(document.createElement('input'), { type: 'file', accept, ...attributes });
     input.addEventListener('cancel', () => resolve(undefined));
     input.addEventListener('change', () => {
-      resolve(Promise.all([...(input.files ?? [])].map(toPickedFile)));
+      resolve(oneByOne([...(input.files ?? [])].slice(0, limit), toPickedFile));
     });
     input.click();
   });
 
 export const mediaPicker: PlatformMediaPicker = {
-  async openLibrary({ mediaType, limit }) {
-    const files = await openDialog(mediaType, { multiple: limit > 1 });
-    return files?.slice(0, limit);
-  },
+  openLibrary: (options) => openDialog(options, { multiple: options.limit > 1 }),
   // Computers, whose browsers know no camera here, open the file dialog.
-  openCamera: ({ mediaType }) => openDialog(mediaType, { capture: 'environment' }),
+  openCamera: ({ mediaType }) => openDialog({ mediaType, limit: 1 }, { capture: 'environment' }),
   createStill: drawStill,
 };
 
