@@ -19,7 +19,7 @@ import { getFuelStationsForTrip } from './getFuelStationsForTrip';
 import { organizeStops } from './organizeStops';
 import { rebuildTrip } from './rebuildTrip';
 import { saveTrip } from './saveTrip';
-import { takeBack } from './undo';
+import { asOneUser, takeBack } from './undo';
 import { updateTrip } from './updateTrip';
 
 let backend: TripBackend;
@@ -92,6 +92,25 @@ test('what a failed save has left goes with the connection, a restart or its use
   expect(await readTripIds()).toHaveLength(before.length + 1);
   restarted.dispatch(setSession(session));
   await restarted.dispatch(takeBack());
+  expect(await readTripIds()).toEqual(before);
+});
+
+test.each([
+  ['closes the app', saveTrip(makeValues())],
+  ['signs out', asOneUser(saveTrip(makeValues()))],
+])('nothing is left of a new trip when the user %s while it is being built', async (how, save) => {
+  const before = await readTripIds();
+  const { session } = store.getState().session;
+  await backend.addFault({ path: 'waypoints', method: 'POST', delayMs: 300, times: 1 });
+  const saved = store.dispatch(save).catch(() => undefined);
+  while ((await readTripIds()).length === before.length) await new Promise((done) => setTimeout(done, 20));
+  const restarted = createTestStore(JSON.parse(JSON.stringify(store.getState())));
+  if (how === 'signs out') store.dispatch(setSession({ ...session, userId: '2' } as never));
+  await saved;
+  store.dispatch(setSession(session));
+  const left = how === 'signs out' ? store : restarted;
+  setReachable(left, true);
+  await left.dispatch(takeBack());
   expect(await readTripIds()).toEqual(before);
 });
 

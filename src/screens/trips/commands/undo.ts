@@ -1,23 +1,31 @@
-import { getWriteResult, type WriteResult } from '@/actions/write';
+import { getWriteResult, type WriteCommand, type WriteResult } from '@/actions/write';
 import { patchInTurn } from '@/actions/write/patchInTurn';
 import { getRemovals } from '@/actions/writeQueue/getRemovals';
 import { inTurn } from '@/actions/writeQueue/inTurn';
+import { deleteModel } from '@/actions/writeQueue/modelDelete';
+import { writeCommand } from '@/actions/writeQueue/writeCommand';
 import { NoConnectionError, QuarvelError } from '@/api/errors';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { generateUniqId } from '@/utils/clientIds';
 import { TRIP_SAVE_ERROR } from '../constants';
 import { type AddUndo, type PendingStep, setTripUndo, type UndoStep } from '../state/tripUndoSlice';
-import { creations } from './undoableWrites';
+import { creations, findCreated } from './undoableWrites';
 
 const MOST_REFUSALS = 5;
 
 const selectSteps = (state: RootState) => state.tripUndo.steps;
 
+/** Of this run. What the app was closed in the middle of is taken back at the next start. */
+const runningChanges = new Set<string | undefined>();
+
 const selectOwnSteps = (state: RootState) =>
-  selectSteps(state).filter(({ userId }) => userId === selectCurrentUserId(state));
+  selectSteps(state).filter(
+    ({ userId, changeId }) => userId === selectCurrentUserId(state) && !runningChanges.has(changeId),
+  );
 
 /** Runs a command of several requests, which fails as soon as another user has signed in. */
 export const asOneUser =
@@ -31,18 +39,21 @@ export const asOneUser =
     return command(ownDispatch, getState, undefined);
   };
 
-const runStep =
-  (step: UndoStep): AppThunk<Promise<WriteResult<unknown>>> =>
-  async (dispatch) => {
-    if ('restore' in step) return dispatch(getWriteResult(patchInTurn(step.restore)));
-    const { post, remove } = creations[step.remove.type];
-    if (step.remove.id) return dispatch(getWriteResult(remove(step.remove.id)));
-    // The same request again tells the id of what it has created.
-    const result = await dispatch(getWriteResult(post(step.remove)));
-    return result.status === 'stored' && result.model
-      ? dispatch(getWriteResult(remove(result.model.id)))
-      : result;
-  };
+const runStep = (step: UndoStep): WriteCommand<unknown> =>
+  writeCommand<unknown>(async (dispatch) => {
+    if ('restore' in step) return dispatch(patchInTurn(step.restore).run);
+    const { type, id } = step.remove;
+    const { post, remove } = creations[type];
+    if (id) return dispatch(remove(id).run);
+    const found = await dispatch(findCreated(step.remove, step.knownIds));
+    const results = await Promise.all(
+      found.map((model) => dispatch(deleteModel({ type, id: model.id }).run)),
+    );
+    if (found.length > 0) return results.find(({ status }) => status !== 'stored') ?? results[0];
+    // The request may still arrive. The same one again tells the id of what it has created.
+    const result = await dispatch(post(step.remove).run);
+    return result.status === 'stored' && result.model ? dispatch(remove(result.model.id).run) : result;
+  });
 
 /** What is left of a step after a try. A server in trouble gets some more, but must not block all changes for good. */
 function getRest(step: PendingStep, result: WriteResult<unknown>): PendingStep[] {
@@ -60,7 +71,7 @@ export const takeBack = (): AppThunk<Promise<void>> => (dispatch, getState) =>
     if (steps.length === 0) return;
     const rests = new Map<PendingStep, PendingStep[]>();
     const run = async (step: PendingStep) =>
-      void rests.set(step, getRest(step, await dispatch(asOneUser(runStep(step)))));
+      void rests.set(step, getRest(step, await dispatch(asOneUser(getWriteResult(runStep(step))))));
     await Promise.allSettled(steps.map(run));
     dispatch(setTripUndo(selectSteps(getState()).flatMap((step) => rests.get(step) ?? step)));
   });
@@ -88,19 +99,29 @@ export const undoable =
   <Result>(change: (addUndo: AddUndo) => AppThunk<Promise<Result>>): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {
     const userId = selectCurrentUserId(getState());
-    const steps: UndoStep[] = [];
+    const changeId = generateUniqId();
+    const keepSteps = (isKept: (step: PendingStep) => boolean) =>
+      dispatch(setTripUndo(selectSteps(getState()).filter(isKept)));
+    const addUndo: AddUndo = (undoStep) => {
+      const step = { ...undoStep, changeId, userId };
+      dispatch(setTripUndo([...selectSteps(getState()), step]));
+      return () => keepSteps((other) => other !== step);
+    };
     const run: AppThunk<Promise<Result>> = async (ownDispatch) => {
       await ownDispatch(takeBack());
       if (selectOwnSteps(getState()).length > 0) throw new QuarvelError(TRIP_SAVE_ERROR);
-      return ownDispatch(change((step) => steps.push(step)));
+      return ownDispatch(change(addUndo));
     };
+    runningChanges.add(changeId);
     try {
-      return await dispatch(asOneUser(run));
+      const result = await dispatch(asOneUser(run));
+      keepSteps((step) => step.changeId !== changeId);
+      return result;
     } catch (error) {
-      dispatch(showUndone(steps));
-      dispatch(setTripUndo([...selectSteps(getState()), ...steps.map((step) => ({ ...step, userId }))]));
+      dispatch(showUndone(selectSteps(getState()).filter((step) => step.changeId === changeId)));
       throw error;
     } finally {
+      runningChanges.delete(changeId);
       void dispatch(takeBack());
     }
   };

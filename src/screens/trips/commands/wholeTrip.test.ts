@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import omit from 'lodash/omit';
 import { deleteWaypoint } from '@/actions/write';
+import { quarvelModelInstance } from '@/api/clients';
 import { dismissPrompt, selectPromptConfig } from '@/navigation/prompt/promptSlice';
 import { selectTrips } from '@/store/models/selectors';
 import { updateUI } from '@/store/ui/uiSlice';
@@ -25,6 +27,11 @@ let store: TripBackend['store'];
 
 beforeAll(async () => {
   backend = await connectBackend();
+  // Not every server knows what it has by the client id.
+  quarvelModelInstance.interceptors.request.use((config) => {
+    if (config.data?.clientId && random.chance(0.5)) config.data = omit(config.data, 'clientId');
+    return config;
+  });
   ({ store } = backend);
   // The first route joins all roads of the map, which a busy machine needs long for.
   getRoadNetwork();

@@ -6,16 +6,17 @@ export type CreatedType = 'trips' | 'vehicles' | 'waypoints';
 
 /**
  * What takes back one request of a change: removes what it has created, or restores what it has changed. A creation
- * without an id had no answer.
+ * without an id had no answer: `knownIds` are the trips or stops that there were before.
  */
-export type UndoStep = { remove: Draft<CreatedType> } | { restore: Changeset<CreatedType> };
+export type UndoStep =
+  { remove: Draft<CreatedType>; knownIds?: string[] } | { restore: Changeset<CreatedType> };
 
-/** Takes note of how to take back what has just been done. */
-export type AddUndo = (step: UndoStep) => void;
+/** Takes note of how to take back what is about to be done. Gives what strikes the note out again. */
+export type AddUndo = (step: UndoStep) => () => void;
 
-export type PendingStep = UndoStep & { userId: string | null; refusals?: number };
+export type PendingStep = UndoStep & { changeId?: string; userId: string | null; refusals?: number };
 
-/** What failed changes have left on the server. Saved, as the connection may come back after the app was closed. */
+/** What failed and unfinished changes have left on the server. Saved, as the app may be closed before it is gone. */
 const initialTripUndoState = { steps: [] as PendingStep[] };
 
 export const tripUndoReducer = createSliceReducer(initialTripUndoState, {
