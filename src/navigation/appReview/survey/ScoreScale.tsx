@@ -36,9 +36,9 @@ export function ScoreScale({ score: chosen, disabled, onChange }: Props) {
 const styles = ScaledStyleSheet.create({
   row: { rowGap: 8 },
   score: {
-    minWidth: '48@s',
-    minHeight: '48@s',
-    borderRadius: '24@s',
+    minWidth: '48@ms0.2',
+    minHeight: '48@ms0.2',
+    borderRadius: '24@ms0.2',
     borderWidth: 2,
     paddingHorizontal: 0,
     paddingVertical: 0,
