@@ -13,4 +13,5 @@ export const unauthorized = () =>
 export const forbidden = () => new ApiError(403, 'Not allowed', 'This belongs to another camper.');
 export const notFound = (what = 'record') =>
   new ApiError(404, 'Not found', `We could not find that ${what}.`);
+export const gone = () => new ApiError(410, 'Gone', 'It was deleted since.');
 export const invalid = (title: string, detail: string) => new ApiError(422, title, detail);

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { recount } from '../counters';
 import type { Database } from '../database';
-import { invalid, notFound } from '../errors';
+import { gone, invalid, notFound } from '../errors';
 import type { Responder } from '../jsonApi';
 import type { MediaItem } from '../types';
 import { type IdParams, writableRoutes } from './writable';
@@ -33,8 +33,9 @@ export function mediaRoutes(app: FastifyInstance, db: Database, respond: Respond
       table: db.media,
       fields: ['caption', 'reviewMediaOrder', 'reviewId', 'subjectId', 'width', 'height'],
       ownerOf: (item) => item.authorId,
-      validate: ({ subjectId }) => {
+      validate: ({ subjectId, reviewId }) => {
         if (!db.places.has(String(subjectId))) throw invalid('Campground', 'Campground must exist.');
+        if (reviewId && !db.reviews.has(String(reviewId))) throw gone();
       },
       create: ({ caption, reviewMediaOrder, reviewId, subjectId, width, height }, viewer) => ({
         type: 'media-items',

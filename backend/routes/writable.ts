@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { signedIn } from '../conventions';
 import type { Database } from '../database';
-import { ApiError, forbidden, notFound } from '../errors';
+import { forbidden, gone, notFound } from '../errors';
 import { type RequestDocument, type Responder, readDocument } from '../jsonApi';
 import type { Table } from '../table';
 import type { Resource, User, Values } from '../types';
@@ -61,7 +61,7 @@ export function writableRoutes<T extends Resource>(
     const { clientId } = document.values;
     const clientKey = clientId ? `${viewer.id}/${clientId}` : '';
     const known = createdByClientId.get(clientKey);
-    if (known && table.get(known.id) !== known) throw new ApiError(410, 'Gone', 'It was deleted since.');
+    if (known && table.get(known.id) !== known) throw gone();
     if (known) return respond.one(request, known);
     const values = { ...only(document.values, fields), ...derive(document) };
     validate?.(values);

@@ -8,9 +8,10 @@ import { getChanges } from './clientResource';
 import { deleteSentModel } from './deleteSentModel';
 import { patchClientModel } from './patchClientModel';
 import { rehydrateModels } from './rehydrateModels';
+import { removeUnsentModel } from './removeUnsentModel';
 import { rememberServerId } from './serverIds';
 import { toWaiting } from './storedModels';
-import { bindChildren, toModelsById } from './waitingChildren';
+import { bindChildren, getWaitingChildren, toModelsById } from './waitingChildren';
 import type { WriteResult } from './writeCommand';
 
 /** The server's copy of a new model, and all models of the answer. */
@@ -78,6 +79,7 @@ export const undoCreation =
     const deletion = { markForDelete: true, countedAt: Date.now() };
     const stored = toWaiting(getState(), { ...target, pendingUserId }, deletion);
     rememberServerId(sent.id, target.id);
+    for (const child of getWaitingChildren(getState(), sent.id)) dispatch(removeUnsentModel(child));
     dispatch(updateModelsById(withModel(answered, stored), removalOf(sent)));
     dispatch(deleteSentModel(target)).catch(() => undefined);
     return { result: { status: 'stored', model: target }, children: [] };

@@ -4,7 +4,7 @@ import { getRemovals } from '@/actions/writeQueue/getRemovals';
 import { inTurn } from '@/actions/writeQueue/inTurn';
 import { deleteModel } from '@/actions/writeQueue/modelDelete';
 import { writeCommand } from '@/actions/writeQueue/writeCommand';
-import { NoConnectionError, QuarvelError } from '@/api/errors';
+import { JSONApiError, NoConnectionError, QuarvelError } from '@/api/errors';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
@@ -61,7 +61,9 @@ function getRest(step: PendingStep, result: WriteResult<unknown>): PendingStep[]
   const error = result.status === 'failed' ? result.error : undefined;
   if (error instanceof NoConnectionError) return [step];
   const { refusals = 0 } = step;
-  return error || refusals >= MOST_REFUSALS ? [] : [{ ...step, refusals: refusals + 1 }];
+  return error instanceof JSONApiError || refusals >= MOST_REFUSALS
+    ? []
+    : [{ ...step, refusals: refusals + 1 }];
 }
 
 /** Takes back what failed changes have left on the server, as far as the connection allows it. */
