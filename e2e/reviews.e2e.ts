@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
 import { restartOffline, waitForApp, watchScreens } from './offline';
 
@@ -185,6 +186,52 @@ test('a review whose answer was lost is there once, with what was written since'
   const [review] = await getReviews('907', 'Found answer');
   await expectCaptions(review.id, ['First']);
   expect(await getReviews('907', 'Lost answer')).toEqual([]);
+});
+
+test('a review that fails after its wizard was left is kept, and the user is told', async () => {
+  const page = await app.newPage();
+  await openPlace(page, '909');
+  await write(page, 'Left behind');
+  await addPhotos(page, ['First']);
+  await page.route('**/api/reviews', (route) => route.fulfill({ status: 503 }), { times: 1 });
+  const answer = await holdRequests(page, 'POST', /api\/reviews$/);
+  await save(page);
+  // The system's back: a veil lies over the wizard's own.
+  while (!(await page.getByTestId('add_review').isVisible())) {
+    await page.goBack();
+    await page.waitForTimeout(REPEAT_PAUSE_MS);
+  }
+  answer();
+  await page.getByText('Your review couldn’t be sent yet.').waitFor();
+  await shown(page, 'Left behind').waitFor();
+  await page.reload();
+  await page.getByTestId('add_review').waitFor();
+  for (let tries = 0; tries < 50 && !(await getReviews('909', 'Left behind')).length; tries += 1)
+    await page.waitForTimeout(200);
+  const [review] = await getReviews('909', 'Left behind');
+  await expectCaptions(review.id, ['First']);
+});
+
+test('whose session ends while writing signs in again and goes on', async () => {
+  const page = await app.newPage();
+  await openPlace(page, '905');
+  await write(page, 'Signed out');
+  await addPhotos(page, ['First']);
+  await fetch(`${app.backend.listeningOrigin}/__test/token-expiry`, { method: 'POST' });
+  await page.route('**/oauth/token', (route) => route.fulfill({ status: 401 }));
+  await save(page);
+  await press(shown(page, 'Sign In'));
+  await page.unroute('**/oauth/token');
+  await field(page, 'Email').fill('camper@quarvel.test');
+  await field(page, 'Password').fill('campfire');
+  await press(page.getByTestId('signInButton'));
+  await press(page.getByTestId('ratingStarReviewRating3').locator('visible=true'));
+  await press(shown(page, 'Next'));
+  await shown(page, 'First').waitFor();
+  await save(page);
+  await shown(page, 'Review Saved').waitFor();
+  const [review] = await getReviews('905', 'Signed out');
+  await expectCaptions(review.id, ['First']);
 });
 
 test('a review written without a connection arrives once, with its photos in order, after a restart', async () => {

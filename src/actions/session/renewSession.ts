@@ -45,28 +45,33 @@ function isRefused(error: unknown, state: RootState): boolean {
   return status < 500 && status !== 408 && status !== 429;
 }
 
-/** Checks the session's token and renews it. Says whether the server could be reached. */
-export const renewSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const checked = selectAuthToken(getState());
-  if (!checked) return true;
-  // The user may sign out or in meanwhile; what the old token meets no longer matters then.
-  const isCurrent = () => selectAuthToken(getState()) === checked;
-  try {
-    await dispatch(checkToken());
-    return true;
-  } catch (error) {
-    AnalyticsService.exception('initialize_session_failed', error);
-    let failure = error;
-    if (error instanceof UnAuthenticatedError && isCurrent()) {
-      try {
-        await dispatch(renewTokens());
-        return true;
-      } catch (renewalError) {
-        failure = renewalError;
+/**
+ * Checks the session's token and renews it, or signs out when the server takes neither any more. Says whether the
+ * server could be reached.
+ */
+export const renewSession =
+  (reset = true): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const checked = selectAuthToken(getState());
+    if (!checked) return true;
+    // The user may sign out or in meanwhile; what the old token meets no longer matters then.
+    const isCurrent = () => selectAuthToken(getState()) === checked;
+    try {
+      await dispatch(checkToken());
+      return true;
+    } catch (error) {
+      AnalyticsService.exception('initialize_session_failed', error);
+      let failure = error;
+      if (error instanceof UnAuthenticatedError && isCurrent()) {
+        try {
+          await dispatch(renewTokens());
+          return true;
+        } catch (renewalError) {
+          failure = renewalError;
+        }
       }
+      if (failure instanceof NoConnectionError) return false;
+      if (isCurrent() && isRefused(failure, getState())) await dispatch(endSession(reset));
+      return true;
     }
-    if (failure instanceof NoConnectionError) return false;
-    if (isCurrent() && isRefused(failure, getState())) await dispatch(endSession());
-    return true;
-  }
-};
+  };

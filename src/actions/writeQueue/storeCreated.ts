@@ -52,9 +52,8 @@ export const storeCreated =
     const isEdited = Object.keys(edits).length > 0;
     const changeset = { ...edits, id: target.id, type: latest.type } as Changeset<WaitingType>;
     const { pendingUserId, countedAt } = latest;
-    const stored = isEdited
-      ? { ...toWaiting(getState(), { ...target, ...edits, pendingUserId }), changeset }
-      : target;
+    const model = { ...target, ...edits };
+    const stored = isEdited ? { ...toWaiting(getState(), { ...model, pendingUserId }), changeset } : model;
 
     rememberServerId(latest.id, target.id);
     const children = bindChildren(getState(), latest.id, target.id);
@@ -68,7 +67,7 @@ export const storeCreated =
       }),
     );
     if (isEdited) dispatch(patchClientModel(changeset)).catch(() => undefined);
-    return { result: { status: 'stored', model: target }, parent: target, children };
+    return { result: { status: 'stored', model }, parent: target, children };
   };
 
 /** The user deleted the model, or its parent, before the creation was answered: the server shall not keep it. */

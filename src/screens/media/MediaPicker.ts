@@ -1,9 +1,11 @@
 import { type LibraryOptions, mediaPicker, type PickedFile } from '@/platform/mediaPicker';
+import { generateClientId } from '@/utils/clientIds';
 import { QuarvelError } from '@/utils/errors';
 import { EXTENSION_MIME_TYPES } from './extensionMimeTypes';
 
 export interface PickedMedia extends Omit<PickedFile, 'name'> {
   type: 'mediaItems';
+  clientId: string;
   mediaType: 'Photo' | 'Video';
   /** What screens show of the file: the photo itself, or a still of the video. */
   mediaUrl: string;
@@ -36,6 +38,7 @@ async function toPickedMedia({ name, ...file }: PickedFile): Promise<PickedMedia
     ...file,
     mime,
     type: 'mediaItems',
+    clientId: generateClientId(),
     mediaType: isPhoto ? 'Photo' : 'Video',
     mediaUrl: isPhoto ? file.path : await mediaPicker.createStill(file.path),
   };

@@ -48,7 +48,11 @@ export function useAddCampgroundMedia({ id, name }: Target, referralScreen?: str
       return;
     }
     increment('campgroundMediaUploadCount');
-    showNotice(`Successfully added your ${what} to ${name}!`);
+    showNotice(
+      result.status === 'stored'
+        ? `Successfully added your ${what} to ${name}!`
+        : `Your ${what} will be added to ${name} when it can be sent.`,
+    );
     AnalyticsService.event(campgroundMediaAddCompleteEvent, {
       campgroundId: id,
       mediaType: picked.mediaType,

@@ -1,10 +1,11 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { deleteListItem, getWriteResult } from '@/actions/write';
 import { EventedTouchableOpacity, Icon, Text, useGuardedCallback, View } from '@/components';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addListItemEvent } from '@/services/analytics/eventNames';
 import type { JoinedList } from '@/store/models/selectors';
 import { useAppDispatch } from '@/store/react';
+import { generateClientId } from '@/utils/clientIds';
 import { isSavedInList, isSaving, usePendingSaves, whileSaving } from '../pendingSaves';
 import { listItemInList } from '../savedItems';
 import { saveToList } from './saveToList';
@@ -19,16 +20,22 @@ export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundI
   const { id: listId, title, itemsCount } = list;
   const dispatch = useAppDispatch();
   const item = listItemInList(list, campgroundId);
+  // One item, however often it is sent.
+  const draft = useMemo(
+    () =>
+      campgroundId && ({ type: 'listItems', clientId: generateClientId(), listId, campgroundId } as const),
+    [listId, campgroundId],
+  );
   const isSaved = isSavedInList(list, campgroundId, usePendingSaves());
 
   const toggle = useGuardedCallback(() => {
-    if (!campgroundId) return;
+    if (!draft || !campgroundId) return;
     if (!item) AnalyticsService.event(addListItemEvent, { campgroundId });
     if (isSaving(listId, campgroundId)) return;
     return whileSaving(listId, campgroundId, !item, () =>
-      item ? dispatch(getWriteResult(deleteListItem(item.id))) : dispatch(saveToList(listId, campgroundId)),
+      item ? dispatch(getWriteResult(deleteListItem(item.id))) : dispatch(saveToList(draft)),
     );
-  }, [dispatch, item, listId, campgroundId]);
+  }, [dispatch, item, draft, listId, campgroundId]);
 
   return (
     <>

@@ -16,6 +16,7 @@ import {
 import { FieldError } from '@/components/form/fields/FieldError';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { generateClientId } from '@/utils/clientIds';
 import { useListToasts } from '../useListToasts';
 
 interface Props {
@@ -34,6 +35,8 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
   const [name, setName] = useState('');
+  /** One list until the panel closes, however often it is sent. */
+  const [clientId, setClientId] = useState(generateClientId);
   const [error, setError] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
   const isBusy = useRef(false);
@@ -50,6 +53,7 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     closings.current++;
     nameField.current?.blur();
     setName('');
+    setClientId(generateClientId());
     setError(undefined);
     setIsOpen(false);
   };
@@ -60,7 +64,8 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     const closingsBefore = closings.current;
     setIsCreating(true);
     const items = campgroundId ? [{ type: 'listItems', campgroundId } as const] : [];
-    const result = await dispatch(getWriteResult(postList({ type: 'lists', authorId, title: name }, items)));
+    const list = { type: 'lists', clientId, authorId, title: name } as const;
+    const result = await dispatch(getWriteResult(postList(list, items)));
     isBusy.current = false;
     setIsCreating(false);
     const isFailed = result.status === 'failed';
@@ -68,7 +73,7 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
       if (isFailed) showFailure(`${name} couldn’t be created.`);
     } else if (isFailed) setError(NOT_CREATED);
     else close();
-  }, [name, authorId, campgroundId, dispatch, showFailure]);
+  }, [name, clientId, authorId, campgroundId, dispatch, showFailure]);
 
   return (
     <>

@@ -10,7 +10,7 @@ test.each([
   const { api, store } = connectFakeApi();
   const list = { id: '5', type: 'lists', authorId: '1', itemsCount: 1 } as const;
   store.dispatch(updateModelsById({ lists: { 5: list } }));
-  store.dispatch(saveToList('5', campgroundId));
+  store.dispatch(saveToList({ type: 'listItems', listId: '5', campgroundId }));
   await flush();
 
   const [exchange] = api.exchanges;

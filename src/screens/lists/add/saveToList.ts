@@ -1,5 +1,5 @@
 import { getListItemsForList } from '@/actions/fetch';
-import { getWriteResult, postListItem } from '@/actions/write';
+import { type Draft, getWriteResult, postListItem } from '@/actions/write';
 import { makeSelectList } from '@/store/models/selectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
@@ -7,8 +7,9 @@ import { listItemInList } from '../savedItems';
 
 /** Puts a campground into a list. While the list's items are not all known, it may be in there already. */
 export const saveToList =
-  (listId: string, campgroundId: string): AppThunk<Promise<void>> =>
+  (item: Draft<'listItems'> & { listId: string; campgroundId: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { listId, campgroundId } = item;
     const selectList = makeSelectList(listId);
     const getList = () => selectList(getState());
     const { itemsCount, meta } = getList() ?? {};
@@ -17,5 +18,5 @@ export const saveToList =
       const list = getList();
       if (list && listItemInList(list, campgroundId)) return;
     }
-    await dispatch(getWriteResult(postListItem({ type: 'listItems', listId, campgroundId })));
+    await dispatch(getWriteResult(postListItem(item)));
   };

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { deleteListItem, getWriteResult, postListItem } from '@/actions/write';
 import { useGuardedCallback } from '@/components';
 import { useToast } from '@/navigation/toast/ToastProvider';
@@ -5,6 +6,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addListItemEvent } from '@/services/analytics/eventNames';
 import type { JoinedListItem } from '@/store/models/selectors';
 import { useAppDispatch } from '@/store/react';
+import { generateClientId } from '@/utils/clientIds';
 import { useList } from '../ListScreenContext';
 import { useListToasts } from '../useListToasts';
 import type { ListItemsAction } from './listItemsReducer';
@@ -16,12 +18,16 @@ export interface ListItemHandlers {
 }
 
 /** Takes a place out of the list, at once on the screen, and puts it back. */
-export function useListItemActions({ onCreateListItem, onDeleteListItem }: ListItemHandlers) {
+export function useListItemActions(itemId: string, { onCreateListItem, onDeleteListItem }: ListItemHandlers) {
   const { title } = useList();
   const name = title ?? '';
   const dispatch = useAppDispatch();
   const { queueToast, clearToast } = useToast();
   const { showDone, showFailure } = useListToasts();
+
+  /** The item that takes the place of this one: one, however often it is sent. */
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is there, the next needs another
+  const clientId = useMemo(generateClientId, [itemId]);
 
   const showAgain = ({ id }: JoinedListItem, campgroundId: string, newListItemId = id) =>
     onCreateListItem({ type: 'CREATE', payload: { draftListItemId: id, newListItemId, campgroundId } });
@@ -30,7 +36,7 @@ export function useListItemActions({ onCreateListItem, onDeleteListItem }: ListI
     async (item: JoinedListItem, campgroundId: string) => {
       const { listId, note } = item;
       const result = await dispatch(
-        getWriteResult(postListItem({ type: 'listItems', listId, campgroundId, note })),
+        getWriteResult(postListItem({ type: 'listItems', clientId, listId, campgroundId, note })),
       );
       if (result.status === 'failed') {
         showFailure(`This couldn’t be saved to ${name}.`);
@@ -41,7 +47,7 @@ export function useListItemActions({ onCreateListItem, onDeleteListItem }: ListI
       const newId = result.status === 'stored' ? result.model?.id : result.id;
       if (newId) showAgain(item, campgroundId, newId);
     },
-    [dispatch, name, showDone, showFailure, onCreateListItem],
+    [dispatch, clientId, name, showDone, showFailure, onCreateListItem],
   );
 
   const removeFromList = useGuardedCallback(

@@ -26,7 +26,7 @@ interface MediaCardProps {
 
 /** A finished upload deletes the local file that the draft still names. */
 function usePicture(mediaItem: DraftMedia) {
-  const { id } = mediaItem;
+  const id = mediaItem.id ?? mediaItem.clientId;
   const stored = useAppSelector((state) => findModel(selectMediaItems(state), id && getCurrentId(id)));
   return useDisplayUri(getMediaItemInfo(stored ?? mediaItem).mediaUrl);
 }

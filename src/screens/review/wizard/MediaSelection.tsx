@@ -46,23 +46,27 @@ function MediaHeader() {
   );
 }
 
-function useCaption(input: RefObject<TextInput | null>) {
+/** What is typed counts at once, however the panel is left; only "Cancel" brings the caption of before back. */
+function useCaption(media: DraftMedia[], input: RefObject<TextInput | null>) {
   const dispatch = useAppDispatch();
-  const [target, setTarget] = useState<DraftMedia>();
+  const [before, setBefore] = useState<DraftMedia>();
+  const change = (caption: string) => {
+    if (before?.mediaUrl) dispatch(addMediaCaptionForReviewUI(before.mediaUrl, caption));
+  };
   const close = () => input.current?.blur();
   return {
-    target,
+    target: before && media.find(({ mediaUrl }) => mediaUrl === before.mediaUrl),
     showInput: useCallback(
       (item: DraftMedia) => {
-        setTarget(item);
+        setBefore(item);
         input.current?.focus();
       },
       [input],
     ),
+    change,
     close,
-    change: (caption: string) => setTarget((item) => item && { ...item, caption }),
-    save() {
-      if (target?.mediaUrl) dispatch(addMediaCaptionForReviewUI(target.mediaUrl, target.caption ?? ''));
+    cancel() {
+      change(before?.caption ?? '');
       close();
     },
   };
@@ -76,7 +80,7 @@ export function MediaSelection({ addEditMode }: { addEditMode: boolean }) {
   const bar = useContext(BottomActionContext).bottomActionDimensions;
   const [height, setHeight] = useState(0);
   const input = useRef<TextInput>(null);
-  const { target, showInput, close, change, save } = useCaption(input);
+  const { target, showInput, change, close, cancel } = useCaption(media, input);
 
   const onDeleteMedia = useCallback(
     ({ mediaUrl }: DraftMedia) => {
@@ -112,8 +116,8 @@ export function MediaSelection({ addEditMode }: { addEditMode: boolean }) {
           target={target}
           inputRef={input}
           onChange={change}
-          onCancel={close}
-          onSave={save}
+          onCancel={cancel}
+          onSave={close}
         />
       )}
     </>

@@ -7,7 +7,6 @@ import {
   addMediaForReviewUI,
   type DraftMedia,
   type DraftReview,
-  deleteMediaForReviewUI,
   type ReviewUIState,
   resetReviewUI,
   setAmenitySelection,
@@ -29,11 +28,10 @@ export class ReviewDraft {
   /** A new review that is on the server or in the queue: it can't be written a second time. */
   isPosted = false;
   readonly campgroundId: string | undefined;
-  /** Goes along with every try to post it: a try without an answer may have reached the server all the same. */
+  /** One review, however often it is posted. */
   readonly clientId = generateClientId();
   /** The review and its media as the server has them, or will have once the queue is sent. */
   saved: Pick<ReviewUIState, 'review' | 'mediaItems'>;
-  private readonly sent = new Map<string, string>();
   private readonly key: string | null | undefined;
   private latest: ReviewUIState;
 
@@ -77,18 +75,6 @@ export class ReviewDraft {
     if (this.isInStore) this.store.dispatch(addMediaForReviewUI(picked));
     else this.latest = { ...this.latest, mediaItems: [...this.latest.mediaItems, ...picked] };
   }
-
-  replaceMedia(mediaItems: DraftMedia[]) {
-    const { dispatch } = this.store;
-    if (this.isInStore) {
-      for (const { mediaUrl } of this.get().mediaItems) dispatch(deleteMediaForReviewUI(mediaUrl as string));
-      dispatch(addMediaForReviewUI(mediaItems));
-    } else this.latest = { ...this.latest, mediaItems };
-  }
-
-  /** Whether this very edit has been sent, so that another try of a save that failed half-way leaves it out. */
-  isSent = ({ id, ...changes }: { id: string }) => this.sent.get(id) === JSON.stringify(changes);
-  noteSent = ({ id, ...changes }: { id: string }) => void this.sent.set(id, JSON.stringify(changes));
 
   /** Puts the draft back into the store, where another may have taken its place. */
   resume = () => {

@@ -1,19 +1,35 @@
+import { useCallback, useEffect } from 'react';
+import { renewSession } from '@/actions/session/renewSession';
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
 import { FormRequestError, RequestErrorBox } from '@/components/form/FormRequestError';
-import { useAppSelector } from '@/store/react';
+import { useAppDispatch, useAppSelector } from '@/store/react';
+import type { RequestError } from '@/store/requests/types';
+import { isClientId } from '@/utils/clientIds';
 import { selectReviewState } from '../reviewUISelectors';
 import { useWizard } from './ReviewWizardContext';
 
+function getRequest(id?: string) {
+  if (!id) return 'POST-reviews';
+  const currentId = getCurrentId(id);
+  return `${isClientId(currentId) ? 'POST' : 'PATCH'}-reviews/${currentId}`;
+}
+
 /** Why the server refused the review, or photos and videos of it. */
 export function ReviewRequestError() {
+  const dispatch = useAppDispatch();
   const { id } = useAppSelector(selectReviewState);
   const { mediaErrors } = useWizard();
+  // At the end of a session the sign-in takes the wizard's place, which then goes on with its draft.
+  const checkSession = useCallback(
+    (errors: RequestError[]) => {
+      if (errors.some(({ status }) => status === 401)) dispatch(renewSession(false));
+    },
+    [dispatch],
+  );
+  useEffect(() => checkSession(mediaErrors), [checkSession, mediaErrors]);
   return (
     <>
-      <FormRequestError
-        formSubmitUrl={id ? `PATCH-reviews/${getCurrentId(id)}` : 'POST-reviews'}
-        canCommitOffline
-      />
+      <FormRequestError formSubmitUrl={getRequest(id)} canCommitOffline getErrors={checkSession} />
       <RequestErrorBox errors={mediaErrors} />
     </>
   );

@@ -1,101 +1,80 @@
+import omit from 'lodash/omit';
+import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
 import { deleteMediaItem, patchMediaItem, postAssociatedMediaItems } from '@/actions/write';
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
 import { getStoredModel } from '@/actions/writeQueue/storedModels';
 import { getModelPath, getWritePath } from '@/api/paths';
-import type { MediaItem } from '@/store/models/resources';
 import type { RequestError } from '@/store/requests/types';
 import type { AppThunk } from '@/store/types';
-import { generateClientId, isClientId } from '@/utils/clientIds';
+import { isClientId } from '@/utils/clientIds';
 import type { DraftMedia } from '../reviewUISlice';
 import type { ReviewDraft } from './ReviewDraft';
 import { getRefusal, isWritten, throwFault, write } from './writeOutcome';
 
 type Step = AppThunk<Promise<RequestError[]>>;
-type Identified = DraftMedia & { id: string };
 
 /** Media are sorted by this wherever they are shown. */
 export const withMediaOrder = (media: DraftMedia[]) =>
   media.map((item, index) => ({ ...item, reviewMediaOrder: index + 1 }));
 
-const isUnsent = ({ id }: DraftMedia) => !id || isClientId(getCurrentId(id));
-
-/** Only what the user can change: the draft's copy of the rest may be out of date. */
-const toChangeset = ({ id, mediaType, caption, reviewMediaOrder }: Identified) => ({
-  id: getCurrentId(id),
-  type: 'mediaItems' as const,
-  mediaType,
-  caption,
-  reviewMediaOrder,
-});
+/** A picked item is known by the id that it got then. */
+const getId = ({ id, clientId }: DraftMedia) => getCurrentId(String(id ?? clientId));
 
 const describe = (errors: RequestError[][]) => uniqBy(errors.flat(), ({ title, detail }) => detail ?? title);
 
 const deleteRemoved =
   (draft: ReviewDraft): Step =>
   async (dispatch, getState) => {
-    const kept = new Set(draft.get().mediaItems.map(({ id }) => id && getCurrentId(id)));
-    const remove = async (item: Identified) => {
-      const id = getCurrentId(item.id);
+    const kept = new Set(draft.get().mediaItems.map(getId));
+    const remove = async (item: DraftMedia) => {
+      const id = getId(item);
       if (kept.has(id) || !getStoredModel(getState(), 'mediaItems', id)) return [];
       const result = await dispatch(write(deleteMediaItem(id)));
       return isWritten(result) ? [] : getRefusal(getState(), 'DELETE', getModelPath({ ...item, id }));
     };
-    const stored = draft.saved.mediaItems.filter((item): item is Identified => Boolean(item.id));
-    return describe(await Promise.all(stored.map(remove)));
+    return describe(await Promise.all(draft.saved.mediaItems.map(remove)));
   };
 
-const postAdded =
+/** Items that the server lacks go one after another; of the others it gets what the user can change. */
+const sendMedia =
   (draft: ReviewDraft): Step =>
   async (dispatch, getState) => {
     const { review, mediaItems } = draft.get();
-    const items = withMediaOrder(mediaItems).map((item) =>
-      item.id ? item : { ...item, clientId: generateClientId() },
-    );
-    const unsent = items.filter(isUnsent);
-    if (unsent.length === 0) return [];
-    // Those that were refused before wait in the queue, with their captions of then.
-    for (const item of unsent)
-      if (item.id) await dispatch(write(patchMediaItem(toChangeset(item as Identified))));
-
+    // Some will be there after a try that fails for others, and may be taken out before the next.
+    draft.saved = { ...draft.saved, mediaItems };
+    const [unsent, sent] = partition(withMediaOrder(mediaItems), (item) => isClientId(getId(item)));
     const parent = {
       id: getCurrentId(String(review.id)),
       type: 'reviews',
       subjectId: review.subjectId ?? draft.campgroundId,
     };
-    const results = await dispatch(postAssociatedMediaItems(parent, unsent));
-    const getStored = (item: DraftMedia & { clientId?: string }) =>
-      getStoredModel(getState(), 'mediaItems', getCurrentId(item.id ?? item.clientId ?? '')) as
-        | MediaItem
-        | undefined;
-    draft.replaceMedia(items.map((item) => getStored(item) ?? item));
-
-    const errors = unsent.map((item, index) => {
-      const result = results[index] ?? { status: 'failed' };
-      throwFault(result);
-      const stored = getStored(item);
-      if (stored && isWritten(result)) draft.noteSent(toChangeset(stored));
-      const clientId = item.id ?? (item as { clientId?: string }).clientId;
-      return isWritten(result) ? [] : getRefusal(getState(), 'POST', `${getWritePath(item)}/${clientId}`);
-    });
-    return describe(errors);
-  };
-
-const patchKept =
-  (draft: ReviewDraft): Step =>
-  async (dispatch, getState) => {
-    const patch = async (item: Identified) => {
-      const changeset = toChangeset(item);
-      if (draft.isSent(changeset)) return [];
-      const result = await dispatch(write(patchMediaItem(changeset)));
-      if (!isWritten(result)) return getRefusal(getState(), 'PATCH', getModelPath(changeset));
-      draft.noteSent(changeset);
-      return [];
+    const post = async () => {
+      // The draft's copy of what waits is edited like any other.
+      const drafts = unsent.map((item) => omit(item, 'pendingSave'));
+      const results = await dispatch(postAssociatedMediaItems(parent, drafts));
+      return unsent.map((item, index) => {
+        const result = results[index] ?? { status: 'failed' };
+        throwFault(result);
+        return isWritten(result)
+          ? []
+          : getRefusal(getState(), 'POST', `${getWritePath(item)}/${getId(item)}`);
+      });
     };
-    const kept = withMediaOrder(draft.get().mediaItems).filter((item): item is typeof item & Identified =>
-      Boolean(item.id),
-    );
-    return describe(await Promise.all(kept.map(patch)));
+    const patch = async (item: DraftMedia) => {
+      const { mediaType, caption, reviewMediaOrder } = item;
+      const changeset = {
+        id: getId(item),
+        type: 'mediaItems',
+        mediaType,
+        caption,
+        reviewMediaOrder,
+      } as const;
+      const result = await dispatch(write(patchMediaItem(changeset)));
+      return isWritten(result) ? [] : getRefusal(getState(), 'PATCH', getModelPath(changeset));
+    };
+    const errors = await Promise.all([post(), Promise.all(sent.map(patch))]);
+    return describe(errors.flat());
   };
 
 /**
@@ -105,9 +84,6 @@ const patchKept =
 export const saveReviewMedia =
   (draft: ReviewDraft): Step =>
   async (dispatch) => {
-    for (const step of [deleteRemoved, postAdded, patchKept]) {
-      const errors = await dispatch(step(draft));
-      if (errors.length > 0) return errors;
-    }
-    return [];
+    const errors = await dispatch(deleteRemoved(draft));
+    return errors.length > 0 ? errors : dispatch(sendMedia(draft));
   };

@@ -16,6 +16,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import { updateModelsById } from '@/store/models/modelActions';
 import type { MediaItem, Review } from '@/store/models/resources';
 import { selectReviews } from '@/store/models/selectors';
+import { generateClientId } from '@/utils/clientIds';
 import { EditReviewStack } from '../EditReviewStack';
 import { addMediaForReviewUI } from '../reviewUISlice';
 import { reviewRoutes } from '../routes';
@@ -204,7 +205,15 @@ async function play(seed: number) {
       const path = `/tmp/${photos}/image.jpg`;
       mockFiles.add(path);
       const caption = marks.get(String(getWizard()));
-      const photo = { type: 'mediaItems' as const, mediaType: 'Photo', mediaUrl: path, path, caption };
+      const clientId = generateClientId();
+      const photo = {
+        type: 'mediaItems' as const,
+        clientId,
+        mediaType: 'Photo',
+        mediaUrl: path,
+        path,
+        caption,
+      };
       act(() => void store.dispatch(addMediaForReviewUI([photo])));
     },
     back: () => act(() => container.canGoBack() && container.goBack()),
