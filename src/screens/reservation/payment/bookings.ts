@@ -90,6 +90,7 @@ export function getAnsweredBooking(booking: Booking, answer: PaymentState, now: 
   const { secret: _secret, startedAt, ...stay } = booking;
   if (answer === 'paid') return { ...stay, state: 'paid' };
   const age = now - startedAt;
-  const mayStillBeCharged = answer === 'unpaid' && age >= 0 && age < LATEST_CHARGE_MS;
+  // A clock may also be set back a little.
+  const mayStillBeCharged = answer === 'unpaid' && Math.abs(age) < LATEST_CHARGE_MS;
   return mayStillBeCharged ? booking : undefined;
 }

@@ -22,7 +22,7 @@ const charge =
   async (_, getState) => {
     const user = selectCurrentUser(getState());
     const reservation = selectDisplayedReservation(getState());
-    if (!user || !reservation) throw new QuarvelError('');
+    if (user?.id !== userId || !reservation) throw new QuarvelError('');
     const campgroundId = selectDisplayedReservationCampgroundId(getState());
     const { id, total, campgroundInfo } = reservation;
     const stay = { id, campgroundId, placeName: campgroundInfo?.name, total: String(total) };
@@ -99,11 +99,12 @@ export const confirmAndPay =
   ): AppThunk<Promise<Error | undefined>> =>
   async (dispatch, getState) => {
     const userId = selectCurrentUserId(getState()) ?? '';
+    const isSameUser = () => (selectCurrentUserId(getState()) ?? '') === userId;
     const id = selectDisplayedReservation(getState())?.id;
     try {
       const result = await inPaymentTurn(() => dispatch(pay(userId, seenTotal, address)));
       // What has been paid is told to nobody else.
-      if (selectCurrentUserId(getState()) !== userId) return new QuarvelError('');
+      if (!isSameUser()) return new QuarvelError('');
       if ('newTotal' in result) {
         dispatch(
           showPrompt({
@@ -121,7 +122,7 @@ export const confirmAndPay =
       // Any other failure has no words for campers.
       const error = thrown instanceof QuarvelError ? thrown : new QuarvelError('');
       if (error !== thrown) AnalyticsService.exception('payment_error', thrown);
-      if (error.message === CANCELLED) return error;
+      if (error.message === CANCELLED || !isSameUser()) return error;
       dispatch(
         showPrompt({
           title: 'So sorry',

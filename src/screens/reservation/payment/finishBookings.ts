@@ -95,15 +95,15 @@ export const findEarlierBooking =
  */
 export const findPaidBooking =
   (reservationId: string): AppThunk<Promise<Booking | undefined>> =>
-  (_, getState) =>
-    inPaymentTurn(async () => {
-      const userId = selectCurrentUserId(getState()) ?? '';
+  (_, getState) => {
+    const userId = selectCurrentUserId(getState()) ?? '';
+    return inPaymentTurn(async () => {
       const booking = (await readBookings(userId)).find(({ id }) => id === reservationId);
       if (!booking) return undefined;
       try {
-        const answered = await askAboutBooking(userId, booking);
-        return answered?.state === 'charging' ? undefined : answered;
+        return await askAboutBooking(userId, booking);
       } catch {
         return booking;
       }
     });
+  };

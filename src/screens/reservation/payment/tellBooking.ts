@@ -37,6 +37,8 @@ const texts: Record<Booking['state'], (sum: string, stay: string) => { title: st
 export const openReceipt =
   ({ id, campgroundId }: Pick<Booking, 'id' | 'campgroundId'>): AppThunk<void> =>
   (dispatch) => {
+    // What was said meanwhile is out of date.
+    dispatch(dismissPrompt());
     dispatch(updateUI({ displayedReservationId: id, displayedReservationCampgroundId: campgroundId }));
     // The stack and its first screen bear the same name.
     const isInFlow = NavigationService.getState()?.routes.at(-1)?.name === 'ReservationWizard';
@@ -46,16 +48,18 @@ export const openReceipt =
 
 /** Finishes a booking while the camper waits, and tells how it went. The card is not charged. */
 const finishBooking =
-  ({ id }: Booking): AppThunk<Promise<void>> =>
+  (told: Booking): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const userId = selectCurrentUserId(getState());
+    // Whose session has ended hears more after the next sign-in.
+    if (!userId) return dispatch(tellBooking(told));
     const waiting: PromptConfig = {
       title: 'Finishing your booking…',
       description: 'You won’t be charged again.',
       rightButtonConfig: { label: 'Close' },
     };
     dispatch(showPrompt(waiting));
-    const userId = selectCurrentUserId(getState());
-    const booking = (await dispatch(finishBookings())).find((unsettled) => unsettled.id === id);
+    const booking = (await dispatch(finishBookings())).find((unsettled) => unsettled.id === told.id);
     if (selectCurrentUserId(getState()) !== userId) return;
     if (selectPromptConfig(getState()) === waiting) dispatch(dismissPrompt());
     if (booking?.state === 'booked') return dispatch(openReceipt(booking));
