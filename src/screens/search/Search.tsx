@@ -23,9 +23,8 @@ export function Search() {
   const dispatch = useAppDispatch();
   const { increment } = useAppStoreReview();
   const renderCard = useCarouselCardRenderer();
-  const results = useCampgroundSearchResults();
+  const results = useCampgroundSearchResults(useFirstSearch());
   useHeaderHidden();
-  const findStart = useFirstSearch();
   useSearchFocus();
   useMountEffect(() => {
     increment('mapScreenVisitedCount');
@@ -38,7 +37,7 @@ export function Search() {
       <SearchTopBar searchListRef={results.searchListRef} />
       <CarouselCardContext value={renderCard}>
         <MapEventContextProvider>
-          <SearchMapArea {...results} {...(findStart && { hasSearchFailed: true, searchAgain: findStart })} />
+          <SearchMapArea {...results} />
         </MapEventContextProvider>
         <YourOfflineIndicator />
       </CarouselCardContext>

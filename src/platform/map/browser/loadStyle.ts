@@ -3,6 +3,8 @@ import { findKept } from '../../offlineMaps/browser/keptMaps';
 import { listStyleParts } from '../../offlineMaps/browser/mapAddresses';
 
 const RETRY_MS = 5000;
+/** A server that takes the question may still never answer. */
+const LIMIT_MS = 30_000;
 
 interface Callbacks {
   onLoaded(style: StyleSpecification): void;
@@ -20,9 +22,11 @@ async function keep(url: string, style: StyleSpecification) {
   await Promise.allSettled(listStyleParts(style).map((part) => cache.add(part)));
 }
 
-async function fetchStyle(url: string, signal: AbortSignal) {
+async function fetchStyle(url: string) {
+  const control = new AbortController();
+  setTimeout(() => control.abort(), LIMIT_MS);
   try {
-    return { answer: await fetch(url, { signal }), isKept: false };
+    return { answer: await fetch(url, { signal: control.signal }), isKept: false };
   } catch (error) {
     const kept = await findKept(url);
     if (!kept) throw error;
@@ -36,13 +40,13 @@ async function fetchStyle(url: string, signal: AbortSignal) {
  * A kept style is loaded anew with the connection, since the engine gives up the sources that it could not reach.
  */
 export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () => void {
-  const control = new AbortController();
+  let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let hasFailed = false;
   let showsKept = false;
 
   const stop = () => {
-    control.abort();
+    isStopped = true;
     clearTimeout(timer);
     window.removeEventListener('online', retry);
   };
@@ -50,10 +54,10 @@ export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () =>
   const ask = async () => {
     timer = undefined;
     try {
-      const { answer, isKept } = await fetchStyle(url, control.signal);
+      const { answer, isKept } = await fetchStyle(url);
       if (!answer.ok) throw new Error(`No style: ${answer.status}`);
       const style: StyleSpecification = await answer.json();
-      if (control.signal.aborted) return;
+      if (isStopped) return;
       if (isKept) {
         timer = setTimeout(ask, RETRY_MS);
         if (showsKept) return;
@@ -65,7 +69,7 @@ export function loadStyle(url: string, { onLoaded, onFailed }: Callbacks): () =>
       showsKept = isKept;
       onLoaded(style);
     } catch {
-      if (control.signal.aborted) return;
+      if (isStopped) return;
       if (!hasFailed) onFailed();
       hasFailed = true;
       timer = setTimeout(ask, RETRY_MS);

@@ -42,9 +42,9 @@ const search = (bbox: string, selectedResult?: SelectedResult) =>
     store.dispatch(updateAppliedSearch({ searchFilters: { bbox }, selectedResult }));
   });
 
-function open() {
+function open(findStart?: () => void) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(() => useCampgroundSearchResults(), { wrapper });
+  const { result } = renderHook(useCampgroundSearchResults, { wrapper, initialProps: findStart });
   const snapToIndex = jest.fn();
   result.current.searchListRef.current = { snapToIndex } as unknown as SheetHandle;
   const layout = { x: 0, y: 0, width: 390, height: 30 };
@@ -105,6 +105,13 @@ test('a failed search opens the sheet to say so, and is made again when the conn
   act(() => void setReachable(store, true));
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(result.current.searchResults).toBe(searchResults);
+});
+
+test('the sheet also opens when nobody tells where to begin', async () => {
+  const findStart = jest.fn();
+  const { result, snapToIndex } = open(findStart);
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(1));
+  expect(result.current).toMatchObject({ hasSearchFailed: true, searchAgain: findStart });
 });
 
 test('a failed search still shows the selected place, but no count', async () => {

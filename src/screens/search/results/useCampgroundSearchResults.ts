@@ -71,8 +71,11 @@ function snap(sheet: SheetHandle | null, index: number) {
 /** The sheet's grab bar stands over its header. */
 const grabberHeight = () => verticalScale(2) + 2 * verticalScale(spacingStandards.small);
 
-/** Fetches the results of the map around whenever its filters or sort change, and holds the sheet that lists them. */
-export function useCampgroundSearchResults() {
+/**
+ * Fetches the results of the map around whenever its filters or sort change, and holds the sheet that lists them.
+ * `findStart` is given when there is no search yet, as nobody told where to begin.
+ */
+export function useCampgroundSearchResults(findStart?: () => void) {
   const { dispatch, getState } = useAppStore();
   const { searchFilters, sort, selectedResult } = useAppliedSearch();
   const [results, setResults] = useState(noResults);
@@ -105,20 +108,21 @@ export function useCampgroundSearchResults() {
   }, [isBackOnline, results, search]);
 
   const isDrawn = header.height > 0;
+  const hasNoStart = Boolean(findStart);
   // The first answer may come before the sheet, and new rows or a new header change its heights.
   useEffect(() => {
-    if (!isDrawn || results === noResults || results.keepsSheet) return;
+    if (!isDrawn || (results === noResults && !hasNoStart) || results.keepsSheet) return;
     const index = results.searchResults.length === 0 ? 1 : 0;
     const timer = setTimeout(() => snap(searchListRef.current, index), NEW_HEIGHTS_MS);
     return () => clearTimeout(timer);
-  }, [results, isDrawn]);
+  }, [results, isDrawn, hasNoStart]);
 
   const headerHeight = header.height && header.height + grabberHeight();
   return {
     searchResults: results.searchResults,
     searchResultsCount: results.searchResultsCount,
-    hasSearchFailed: results.hasSearchFailed,
-    searchAgain,
+    hasSearchFailed: results.hasSearchFailed || hasNoStart,
+    searchAgain: findStart ?? searchAgain,
     searchListRef,
     searchListAnim,
     onSearchListHeaderLayout,
