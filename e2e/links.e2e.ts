@@ -1,5 +1,10 @@
 import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+
+declare const quarvel: TestDoor;
+
+const location = { permissions: ['geolocation'], geolocation: { latitude: 44.06, longitude: -121.31 } };
 
 let app: TestApp;
 beforeAll(async () => {
@@ -49,11 +54,27 @@ test('the address bar takes links of the web site and shows the route', async ()
   expect(pathOf(page)).toBe('/contests');
 });
 
+test('a page whose code is not there yet has a way back, and comes with the connection', async () => {
+  const page = await app.newPage(location);
+  await page.goto(`${APP_URL}/search`);
+  await page.getByText('Filters').first().waitFor();
+  // Before the screens are fetched ahead.
+  await page.context().setOffline(true);
+  const open = () => page.evaluate(() => quarvel.navigation.navigate('EditProfile'));
+  const message = page.getByText('This page isn’t on your device.');
+  await open();
+  await message.waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByText('Filters').first().waitFor();
+  await open();
+  await message.waitFor();
+  await page.context().setOffline(false);
+  await message.waitFor({ state: 'detached' });
+  await page.context().close();
+});
+
 test('legal pages and articles cannot reach the app that shows them', async () => {
-  const page = await app.newPage({
-    permissions: ['geolocation'],
-    geolocation: { latitude: 44.06, longitude: -121.31 },
-  });
+  const page = await app.newPage(location);
   await page.goto(APP_URL);
   await page.getByTestId('meTab').click();
   await page.getByText('Get help').click();

@@ -1,7 +1,7 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
 import isMatch from 'lodash/isMatch';
 import { type ComponentProps, type ReactNode, Suspense } from 'react';
-import { View } from 'react-native';
+import { LoadingScreen } from './LoadingScreen';
 import { opensAnew } from './routes';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
@@ -39,13 +39,13 @@ const returnToOpenRoute = ((original: ReturnType<RouterOverride>) => ({
   },
 })) as unknown as RouterOverride;
 
-/** Screens may be lazy: each waits for its own code on a plain background. */
-function ScreenLayout({ children }: { children: ReactNode }) {
-  return <Suspense fallback={<View style={{ flex: 1 }} />}>{children}</Suspense>;
-}
-
 /** What every stack navigator of the app is given. */
 export const stackProps = {
   UNSTABLE_router: returnToOpenRoute,
-  screenLayout: ({ children }: { children: ReactNode }) => <ScreenLayout>{children}</ScreenLayout>,
+  /** Until a screen's own code is there, it has no header either. */
+  screenOptions: { header: () => null },
+  /** Screens may be lazy: each waits for its own code. */
+  screenLayout: ({ children }: { children: ReactNode }) => (
+    <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+  ),
 };

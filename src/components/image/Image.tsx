@@ -5,12 +5,13 @@ import {
   Image as PlatformImage,
   type StyleProp,
   StyleSheet,
+  type ViewStyle,
 } from 'react-native';
 import { CachedImage } from '@/platform/imageCache';
 import { isPreloadedImage } from '@/services/remoteConfig';
 import { isAndroid, isIos } from '@/utils/platform';
 import type { StandardsName } from '../theme';
-import { type LayoutProps, useViewStyle } from '../view';
+import { type LayoutProps, useViewStyle, View } from '../view';
 import { useCachedMedia } from './cachedMedia';
 import { imageAddress, isRemote, platformSource } from './imageSource';
 import { type Dimension, imageSize } from './imageStyle';
@@ -66,6 +67,8 @@ export function Image({
 
   const { hasFailed, onError } = useLoadFailure(address);
 
+  // The app's own pictures are icons and drawings: in their places a landscape would say something else.
+  if (hasFailed && !isRemote(uri)) return <View style={drawnStyle as ViewStyle} />;
   if (!address || hasFailed) {
     return (
       <PlaceholderImage

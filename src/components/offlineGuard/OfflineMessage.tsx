@@ -5,9 +5,10 @@ import { View } from '../view';
 
 interface OfflineMessageProps {
   text: string;
-  buttonLabel: string;
-  eventID: string;
-  onRetry(): void;
+  /** Without a button where the app goes on by itself. */
+  buttonLabel?: string;
+  eventID?: string;
+  onRetry?(): void;
 }
 
 /** Says that the device is offline, and what that means here. */
@@ -26,9 +27,11 @@ export function OfflineMessage({ text, buttonLabel, eventID, onRetry }: OfflineM
       <Text.Body textAlign="center" marginBottom="mediumLarge">
         {text}
       </Text.Body>
-      <Button.Primary fullWidth eventID={eventID} onPress={onRetry}>
-        <Text.CtaButton fontColor="$colors-baseWhite">{buttonLabel}</Text.CtaButton>
-      </Button.Primary>
+      {onRetry && (
+        <Button.Primary fullWidth eventID={eventID} onPress={onRetry}>
+          <Text.CtaButton fontColor="$colors-baseWhite">{buttonLabel}</Text.CtaButton>
+        </Button.Primary>
+      )}
     </View.Column>
   );
 }

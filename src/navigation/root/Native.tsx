@@ -18,8 +18,7 @@ import { modalRoutes } from './stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-// Until a screen's own code is there, it has no header either.
-const unloaded: NativeStackNavigationOptions = { header: () => null };
+const { screenOptions: unloaded } = stackProps;
 
 function getScreenOptions(): NativeStackNavigationOptions {
   if (isAndroid) {

@@ -35,8 +35,6 @@ const signedInRoutes: RouteName[] = [
   'Trips',
 ];
 
-// Until a screen's own code is there, it has no header either.
-const screenOptions = { header: () => null };
 const tabsOptions = {
   header: ({ navigation }: NativeStackHeaderProps) => <UserHeader navigation={navigation} />,
 };
@@ -55,7 +53,7 @@ export function MeScreen() {
 
   return (
     <ProfileStackProvider id={userId ?? ''}>
-      <Stack.Navigator {...stackProps} screenOptions={screenOptions}>
+      <Stack.Navigator {...stackProps}>
         {isAuthenticated ? (
           <>
             <Stack.Screen name="MeTabs" component={MeTabs} options={tabsOptions} />

@@ -8,7 +8,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const MeScreen = lazyComponent(() => import('./MeScreen'), 'MeScreen');
 
 // The tab stands at the right end of the bar: what it opens comes from the other side.
-const screenOptions = { animation: 'slide_from_left' } as const;
+const screenOptions = { ...stackProps.screenOptions, animation: 'slide_from_left' } as const;
 
 /** The Profile tab. */
 export function MeStack() {

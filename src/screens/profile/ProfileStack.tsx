@@ -9,8 +9,6 @@ import { useProfileId } from './useProfileId';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-// Until a screen's own code is there, it has no header either.
-const screenOptions = { header: () => null };
 const profileOptions = {
   header: ({ navigation }: NativeStackHeaderProps) => <UserHeader canGoBack navigation={navigation} />,
 };
@@ -26,7 +24,7 @@ export function ProfileStack() {
   const isOther = ({ params }: OpenedRoute) => params?.userId !== undefined && params.userId !== userId;
   return (
     <ProfileStackProvider id={userId}>
-      <Stack.Navigator {...stackProps} initialRouteName="Profile" screenOptions={screenOptions}>
+      <Stack.Navigator {...stackProps} initialRouteName="Profile">
         <Stack.Screen
           name="Profile"
           initialParams={{ userId }}

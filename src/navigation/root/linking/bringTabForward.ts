@@ -21,7 +21,18 @@ const tabs: [start: string, show: () => void][] = [
   ['tracelamp', turnOnDebugMode],
 ];
 
-/** Shows the tab that a link leads to, while its parameters are still being looked up. */
+function getOpenTab() {
+  const bar = NavigationService.getState()?.routes[0].state;
+  // Until the tabs are drawn, the first one is meant.
+  return bar?.routes[bar.index ?? 0].name ?? 'Search';
+}
+
+/**
+ * Shows the tab that a link leads to, while its parameters are still being looked up. Gives a function that tells
+ * whether the user has gone to another one since: the link then has come too late.
+ */
 export function bringTabForward(target: string) {
   tabs.find(([start]) => target.startsWith(start))?.[1]();
+  const tab = getOpenTab();
+  return () => getOpenTab() !== tab;
 }

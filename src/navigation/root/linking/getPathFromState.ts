@@ -1,5 +1,6 @@
 import {
   getPathFromState as getFullPath,
+  getStateFromPath as getFullState,
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
@@ -57,6 +58,26 @@ function toReadableState(state: State, config?: PathConfig, given?: Params): Sta
   return { ...state, routes } as State;
 }
 
+/** Pages that many stacks hold: what names one, and the stacks in which an address opens it. */
+const pages: Record<string, { id: string; around: string[] }> = {
+  List: { id: 'listId', around: ['Root', 'TripsTab'] },
+  Profile: { id: 'userId', around: ['Root', 'Search'] },
+};
+
+/** The list or the profile in front, with what is open in it. */
+function findPage(state: State | undefined): Route | undefined {
+  if (!state) return undefined;
+  const route = state.routes[state.index ?? state.routes.length - 1];
+  const id = Object.hasOwn(pages, route.name) && pages[route.name].id;
+  return findPage(route.state) ?? (id && (route.params as Params)[id] ? route : undefined);
+}
+
+function getPagePath(page: Route, config: Parameters<GetPath>[1]): string {
+  const { around } = pages[page.name];
+  const root = around.reduceRight((route, name) => ({ name, state: { routes: [route] } }) as Route, page);
+  return getFullPath({ routes: [root] } as State, config);
+}
+
 /** Opens nothing, as after a reload. */
 const RESET_ADDRESS = '/password-reset';
 
@@ -65,6 +86,10 @@ const RESET_ADDRESS = '/password-reset';
  * keeps its token to itself.
  */
 export const getPathFromState: GetPath = (state, config) => {
-  const path = getFullPath(toReadableState(state, config as PathConfig | undefined), config);
+  const readable = toReadableState(state, config as PathConfig | undefined);
+  const page = findPage(readable);
+  let path = page ? getPagePath(page, config) : getFullPath(readable, config);
+  // Not every screen behind a page has an address.
+  if (page && !getFullState(path, config)) path = getPagePath({ ...page, state: undefined }, config);
   return maskSecrets(path) === path ? path : RESET_ADDRESS;
 };

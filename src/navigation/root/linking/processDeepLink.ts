@@ -29,8 +29,9 @@ export function getDeepLinkType(url: string): LinkType {
 
 export async function handleDeeplink(url: string, listener: LinkListener, source: string) {
   const event = MARKETING_EVENT_URL_PATTERN.exec(url)?.[1];
-  if (event) AnalyticsService.event(event, { source, event });
-  else listener(await rewriteUrl(url));
+  if (event) return AnalyticsService.event(event, { source, event });
+  const target = await rewriteUrl(url);
+  if (target) listener(target);
 }
 
 const failurePrompt = {

@@ -24,6 +24,8 @@ interface Resolution {
   search: AppliedSearch;
   campgroundId?: string;
   regionSlug: string;
+  /** Whether the user has gone elsewhere, where no page shall open over them. */
+  hasLeft(): boolean;
 }
 
 type Resolver = (link: Resolution, value: string) => Promise<void> | void;
@@ -79,7 +81,7 @@ const resolvers: Record<string, Resolver> = {
     link.campgroundId = campgroundId;
     fill(link, 'campground_id', campgroundId);
     await dispatch(getCampground(campgroundId));
-    showCampground(campgroundId);
+    if (!link.hasLeft()) showCampground(campgroundId);
   },
   async member_slug(link, slug) {
     const id = await findId('users', slug);
@@ -105,8 +107,8 @@ const resolvers: Record<string, Resolver> = {
 };
 
 /** Turns the names in a link into ids and search filters, one after the other. */
-export async function resolveLink(target: string, params: Map<string, string>) {
-  const link: Resolution = { target, search: {}, regionSlug: params.get('region_slug') ?? '' };
+export async function resolveLink(target: string, params: Map<string, string>, hasLeft: () => boolean) {
+  const link: Resolution = { target, search: {}, regionSlug: params.get('region_slug') ?? '', hasLeft };
   for (const [name, value] of params) {
     if (Object.hasOwn(resolvers, name)) await resolvers[name](link, value);
     else fill(link, name, value);

@@ -9,7 +9,10 @@ import { parseQuery } from './linkQuery';
 import { matchLink } from './matchLink';
 import { resolveLink } from './resolveLink';
 
-/** The app's own link for an address of the web site; a path that nobody knows comes back as it is. */
+/**
+ * The app's own link for an address of the web site; a path that nobody knows comes back as it is. Nothing when the user
+ * has meanwhile gone elsewhere.
+ */
 export async function rewriteUrl(url: string): Promise<string> {
   if (!url) return url;
   const [path, query] = url.split('#')[0].split('?');
@@ -21,11 +24,11 @@ export async function rewriteUrl(url: string): Promise<string> {
   for (const [name, value] of Object.entries(parseQuery(query))) {
     if (typeof value === 'string' && value) params.set(name, value);
   }
-  bringTabForward(match.target);
-  const { target, search } = await resolveLink(match.target, params);
+  const hasLeft = bringTabForward(match.target);
+  const { target, search } = await resolveLink(match.target, params, hasLeft);
   if (!isEmpty(search.searchFilters)) {
     await dispatch(updateAppliedSearch({ sort: 'recommended', canSearchRegion: true, ...search }));
   }
   AnalyticsService.event('deep_link', { source, target: maskSecrets(target) }, 'debug');
-  return `${UNIVERSAL_PREFIX}/${target}`;
+  return hasLeft() ? '' : `${UNIVERSAL_PREFIX}/${target}`;
 }

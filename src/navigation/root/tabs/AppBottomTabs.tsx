@@ -9,6 +9,7 @@ import { colorParser, scaleParser, standardsParser, textScaleParser } from '@/co
 import { useGeolocation } from '@/map/geolocation';
 import { PlainScreen } from '@/navigation/PlainScreen';
 import { getRoute } from '@/navigation/routes';
+import { stackProps } from '@/navigation/stackProps';
 import { selectShowDatabaseNotification } from '@/offline/databaseSelectors';
 import { selectTripTabHidden } from '@/screens/trips/state/tripUISelectors';
 import { DeviceService } from '@/services/DeviceService';
@@ -83,7 +84,11 @@ export function AppBottomTabs() {
 
   return (
     <BottomSheetProvider>
-      <Tabs.Navigator initialRouteName="Search" screenOptions={screenOptions}>
+      <Tabs.Navigator
+        initialRouteName="Search"
+        screenOptions={screenOptions}
+        screenLayout={stackProps.screenLayout}
+      >
         {renderTab(searchTab)}
         {renderTab(alertsTab)}
         <Tabs.Screen

@@ -8,16 +8,13 @@ import { useStackParams } from './useStackParams';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-// Until a screen's own code is there, it has no header either.
-const screenOptions = { header: () => null };
-
 /** One place: its page and every screen behind it. */
 export function CampgroundDetailsStack() {
   const params = useStackParams();
   const { campgroundId = '', locationType = '' } = params;
   return (
     <CampgroundDetailsStackProvider id={String(campgroundId)} locationType={String(locationType)}>
-      <Stack.Navigator {...stackProps} screenOptions={screenOptions}>
+      <Stack.Navigator {...stackProps}>
         <Stack.Screen name="CampgroundDetails" component={CampgroundDetailsScreen} initialParams={params} />
         {renderRoutes(Stack.Screen, [
           'MediaViewer',

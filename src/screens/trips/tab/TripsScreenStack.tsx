@@ -6,12 +6,9 @@ import { TripsScreen } from './TripsScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-// Until a screen's own code is there, it has no header either.
-const screenOptions = { header: () => null };
-
 /** Trips and saved lists. */
 export const TripsScreenStack = () => (
-  <Stack.Navigator {...stackProps} initialRouteName="Trips" screenOptions={screenOptions}>
+  <Stack.Navigator {...stackProps} initialRouteName="Trips">
     <Stack.Screen name="Trips" component={TripsScreen} options={{ headerShown: false }} />
     {renderRoutes(Stack.Screen, [
       'TripsListScreen',
