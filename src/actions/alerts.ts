@@ -14,6 +14,7 @@ import {
   type QuarvelAlertPlan,
   type RecordLink,
   type ScanAttributes,
+  selectAvailabilityScans,
   updateAvailabilityScans,
   updateQuarvelAlertPlans,
 } from '@/screens/alerts/quarvelAlertsSlice';
@@ -127,13 +128,15 @@ export interface UnansweredScan {
   attributes: Partial<ScanAttributes>;
   relationships: Record<string, Relationship>;
   knownIds: string[];
+  /** What came of it, once that is known. */
+  created?: RecordLink;
 }
 
 const getCampgroundIds = ({ campgrounds }: Record<string, Relationship | undefined> = {}) =>
   map(castArray(campgrounds?.data ?? []), 'id').sort();
 
 /** Asks for the alert that came of such a request, if one did. Rejects when the server doesn't tell. */
-export const findCreatedScan =
+const findCreatedScan =
   ({
     attributes,
     relationships,
@@ -152,6 +155,37 @@ export const findCreatedScan =
           getCampgroundIds(relationships),
         ),
     );
+  };
+
+/**
+ * Creates an alert once, however often it is tried. `unanswered` is to be handed over at the next try: the server may
+ * have the alert although the answer got lost.
+ */
+export const createScanOnce =
+  (
+    { attributes, relationships }: Omit<UnansweredScan, 'knownIds'>,
+    planId: string,
+    unanswered?: UnansweredScan,
+  ): AppThunk<Promise<{ isCreated: boolean; unanswered?: UnansweredScan }>> =>
+  async (dispatch, getState) => {
+    const getKnown = () => selectAvailabilityScans(getState()).data;
+    let attempt = unanswered;
+    try {
+      const created = attempt && (attempt.created ?? (await dispatch(findCreatedScan(attempt))));
+      if (created) {
+        // The camper may have changed something since.
+        const change = { id: created.id, type: created.type, attributes, relationships };
+        const isSaved = !((await dispatch(updateAvailabilityScanRecord(change))) instanceof Error);
+        return { isCreated: isSaved, unanswered: { ...attempt, created } as UnansweredScan };
+      }
+      if (!getKnown()) await dispatch(getAvailabilityScanRecords());
+      attempt = { attributes, relationships, knownIds: map(getKnown(), 'id') };
+      const quarvelAlertPlan = { data: { id: planId, type: 'quarvel-alert-plans' } };
+      await dispatch(createAvailabilityScanRecord(attributes, { quarvelAlertPlan, ...relationships }));
+      return { isCreated: true };
+    } catch (reasons) {
+      return { isCreated: false, unanswered: Array.isArray(reasons) ? undefined : attempt };
+    }
   };
 
 /** Saves a change, then fetches what it may have changed beside. Gives what failed. */

@@ -59,11 +59,11 @@ export class TestServer {
     for (const exchange of this.exchanges) exchange.lose();
   }
 
-  /** One request arrives, or one answer does, and either may go wrong. Tells what happened. */
-  async moveOn(random: Random): Promise<string> {
+  /** One request arrives, or one answer does, and either may go wrong, more often with more trouble. Tells what happened. */
+  async moveOn(random: Random, trouble = 1): Promise<string> {
     const exchange = random.pick(this.exchanges);
     if (!exchange) return 'nothing under way';
-    const chance = random.next();
+    const chance = random.next() / trouble;
     if (chance < 0.05) exchange.lose();
     else if (exchange.answer) exchange.settle();
     else if (chance < 0.1) exchange.answer = { status: random.pick([500, 502, 503, 504]), body: '{}' };

@@ -1,12 +1,4 @@
-import isEqual from 'lodash/isEqual';
-import map from 'lodash/map';
-import omit from 'lodash/omit';
-import {
-  createAvailabilityScanRecord,
-  findCreatedScan,
-  getAvailabilityScanRecords,
-  updateAvailabilityScanRecord,
-} from '@/actions/alerts';
+import { createScanOnce, getAvailabilityScanRecords, updateAvailabilityScanRecord } from '@/actions/alerts';
 import { getUser } from '@/actions/fetch';
 import { styles as textStyles } from '@/components/text';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
@@ -14,7 +6,7 @@ import { CONTACT_EMAIL } from '@/services/links';
 import { openURL } from '@/services/urls';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
-import { type RecordLink, selectAvailabilityScans } from '../quarvelAlertsSlice';
+import type { RecordLink } from '../quarvelAlertsSlice';
 import { useQuarvelAlerts } from '../useQuarvelAlerts';
 import { useCreateQuarvelAlertContext } from '../wizard/CreateQuarvelAlertContext';
 import { useQuarvelAlertsWizardHelper } from '../wizard/useQuarvelAlertsWizardHelper';
@@ -49,26 +41,10 @@ export function useSubmitScan() {
     return !((await dispatch(updateAvailabilityScanRecord(change))) instanceof Error);
   };
   const create = async (request: ScanRequest) => {
-    const { attributes, relationships } = request;
-    const quarvelAlertPlan = { data: { id: orvoPlan?.id ?? '', type: 'quarvel-alert-plans' } };
-    const getKnown = () => selectAvailabilityScans(store.getState()).data;
-    try {
-      const earlier = unanswered.current;
-      const created = earlier && (await dispatch(findCreatedScan(earlier)));
-      if (created) {
-        // The camper may have changed something since.
-        if (isEqual(omit(earlier, 'knownIds'), request) || (await save(created, request))) return true;
-      } else {
-        if (!getKnown()) await dispatch(getAvailabilityScanRecords());
-        unanswered.current = { ...request, knownIds: map(getKnown(), 'id') };
-        await dispatch(createAvailabilityScanRecord(attributes, { quarvelAlertPlan, ...relationships }));
-        return true;
-      }
-    } catch (reasons) {
-      if (Array.isArray(reasons)) unanswered.current = undefined;
-    }
-    dispatch(showPrompt(refusalPrompt));
-    return false;
+    const result = await dispatch(createScanOnce(request, orvoPlan?.id ?? '', unanswered.current));
+    unanswered.current = result.unanswered;
+    if (!result.isCreated) dispatch(showPrompt(refusalPrompt));
+    return result.isCreated;
   };
 
   const submit = async () => {
