@@ -16,23 +16,23 @@ export function ResultPage({ image, title, children, button: { label, ...button 
     <View.Column
       flex={1}
       backgroundColor="$colors-baseWhite"
-      paddingHorizontal="mediumLarge"
       style={{ paddingTop: header, paddingBottom: bottom }}
     >
-      <View.Column flex={1} alignItems="center" justifyContent="center">
+      <View.Column flex={1} alignItems="center" justifyContent="center" padding="mediumLarge">
         {title && (
           <Text.SubHeader marginBottom="mediumLarge" accessibilityRole="header">
             {title}
           </Text.SubHeader>
         )}
-        <Image {...image} resizeMode="contain" marginBottom="mediumLarge" />
+        {/* On a low screen the picture gives way to the text. */}
+        <Image {...image} resizeMode="contain" marginBottom="mediumLarge" style={{ flexShrink: 1 }} />
         <Text.Body textAlign="center">{children}</Text.Body>
       </View.Column>
-      <View style={readableColumn}>
+      <View.Column paddingHorizontal="mediumLarge" style={readableColumn}>
         <Button.Primary fullWidth {...button}>
           <Text.CtaButton fontColor="$colors-baseWhite">{label}</Text.CtaButton>
         </Button.Primary>
-      </View>
+      </View.Column>
     </View.Column>
   );
 }
