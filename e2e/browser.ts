@@ -92,6 +92,9 @@ export async function openApp(options: ServerOptions = {}): Promise<TestApp> {
     const page = await context.newPage();
     pressLikePeople(page);
     page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+    page.on('console', (message) => {
+      if (message.text().includes('Content Security Policy')) errors.push(message.text());
+    });
     return page;
   };
   return {

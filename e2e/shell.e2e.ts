@@ -40,6 +40,15 @@ test('a lost connection shows within seconds, and the app goes on by itself when
   await see('To keep exploring, sign in or join for free');
 });
 
+test('a script that somebody slips into the page does not run', async () => {
+  const hasRun = await page.evaluate(() => {
+    const script = Object.assign(document.createElement('script'), { text: 'document.title = "taken"' });
+    document.body.append(script);
+    return document.title === 'taken';
+  });
+  expect(hasRun).toBe(false);
+});
+
 test('a sheet that is closed as it begins to rise stays closed', async () => {
   const rows = page.getByTestId('add_bottom_sheet_nav_button');
   await page.evaluate(async () => {

@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { addContentPolicy } from './contentPolicy';
 import { checkFirstBundle } from './firstBundle';
 import { writeServiceWorker } from './writeServiceWorker';
 
@@ -10,10 +11,9 @@ import { writeServiceWorker } from './writeServiceWorker';
 const smallerWebBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 /** Later screens' shared code stays out of the first visit: the page names it, src/platform/importModule loads it. */
-function deferSharedCode(pagePath: string) {
-  const page = readFileSync(pagePath, 'utf8');
+function deferSharedCode(page: string) {
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-  writeFileSync(pagePath, page.replace(script, '<script>sharedCode = "$1"</script>'));
+  return page.replace(script, '<script>sharedCode = "$1"</script>');
 }
 
 /** A form that stands in for the payment provider's must never meet a real card. */
@@ -31,7 +31,8 @@ function checkCardForm(folder: string) {
 
 /** The source maps only serve the check: a site doesn't hand out its source. */
 function finishWebBuild(folder: string) {
-  deferSharedCode(`${folder}/index.html`);
+  const page = `${folder}/index.html`;
+  writeFileSync(page, addContentPolicy(deferSharedCode(readFileSync(page, 'utf8'))));
   if (!checkFirstBundle(folder)) process.exitCode = 1;
   checkCardForm(folder);
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {

@@ -34,6 +34,7 @@ export function serveWeb(app: FastifyInstance, root: string | undefined): void {
     return reply
       .type(contentTypes[extname(file)] ?? 'application/octet-stream')
       .header('cache-control', isHashed(file) ? 'public, max-age=31536000, immutable' : 'no-cache')
+      .header('content-security-policy', "frame-ancestors 'self'")
       .send(body);
   });
 }

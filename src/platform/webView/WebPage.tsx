@@ -1,20 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { LINK_MESSAGE, linkReporter } from './linkReporter';
 import type { WebPageProps } from './types';
 
 // Without "allow-same-origin" the page runs in an origin of its own: no script of it reaches the app's data.
 const SANDBOX = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
-
-const LINK_MESSAGE = 'openLink';
-
-// The app cannot see into the page, so the page hands over the links that are pressed.
-const linkReporter = `<script>
-addEventListener('click', (event) => {
-  const link = event.target.closest('a[href]');
-  if (!link || link.getAttribute('href').startsWith('#')) return;
-  event.preventDefault();
-  parent.postMessage({ ${LINK_MESSAGE}: link.href }, '*');
-});
-</script>`;
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
@@ -46,7 +35,10 @@ export function WebPage({ source, onShouldStartLoadWithRequest, testID }: WebPag
   }, []);
 
   const address = followed ?? (uri && allowed);
-  const page = address || 'uri' in source ? { src: address } : { srcDoc: source.html + linkReporter };
+  const page =
+    address || 'uri' in source
+      ? { src: address }
+      : { srcDoc: `${source.html}<script>${linkReporter}</script>` };
   return (
     <iframe
       ref={frame}
