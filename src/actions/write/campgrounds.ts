@@ -7,7 +7,7 @@ import type { Resources } from '@/store/models/resources';
 import type { ClientResource, Model } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { postListItem } from './listItems';
-import { postAssociatedMediaItems } from './mediaItems';
+import { postAssociatedMediaItems, postWaitingMediaItem } from './mediaItems';
 import { postReview } from './reviews';
 
 type PlaceType = 'campgrounds' | 'waterStations' | 'dumpStations';
@@ -19,7 +19,9 @@ const postChildren =
     const sending = [
       ...ofType(children, 'reviews').map((review) => dispatch(postReview(review))),
       ...ofType(children, 'listItems').map((item) => dispatch(postListItem(item))),
-      dispatch(postAssociatedMediaItems(place, ofType(children, 'mediaItems'))),
+      dispatch(
+        postAssociatedMediaItems(place, ofType(children, 'mediaItems'), undefined, postWaitingMediaItem),
+      ),
     ];
     // What is refused stays in the queue.
     for (const request of sending) request.catch(() => undefined);

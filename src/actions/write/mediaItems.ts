@@ -26,19 +26,18 @@ import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 
-const showFileIsGone =
-  ({ subjectId }: AnyDraft): AppThunk =>
+/** Tells the user why an item was not sent. */
+const showTrouble =
+  ({ subjectId }: AnyDraft, title: string, describe: (placeName: unknown) => string): AppThunk =>
   (dispatch, getState) => {
     const campground = getStoredModel(getState(), 'campgrounds', subjectId);
-    const name = campground?.name ?? 'a campground';
-    dispatch(
-      showPrompt({
-        title: 'Resource Not Found',
-        description: `We lost track of the media you were trying to add to your review of ${name}. Please edit your review to add the media.`,
-        rightButtonConfig: { label: 'Got it', action: () => undefined },
-      }),
-    );
+    const description = describe(campground?.name ?? 'a campground');
+    const rightButtonConfig = { label: 'Got it', action: () => undefined };
+    dispatch(showPrompt({ title, description, rightButtonConfig }));
   };
+
+const describeLoss = (name: unknown) =>
+  `We lost track of the media you were trying to add to your review of ${name}. Please edit your review to add the media.`;
 
 /** Moves an item's files to safety, and notes the new place at once when the item is stored. */
 const secureFiles =
@@ -60,7 +59,7 @@ const prepare =
   async (dispatch) => {
     const moved = await dispatch(secureFiles(item));
     if (await statFile(String(moved.path ?? ''))) return moved;
-    dispatch(showFileIsGone(item));
+    dispatch(showTrouble(item, 'Resource Not Found', describeLoss));
     if (item.id) dispatch(removeStoredModel('mediaItems', item.id));
     return undefined;
   };
@@ -94,6 +93,27 @@ export const postMediaItem = (item: Draft<'mediaItems'>): WriteCommand<MediaItem
     }
   });
 
+/** It is tried again with every connection, and told once. */
+const toldRefusals = new Set<unknown>();
+
+/** Sends an item that no screen waits for: a refusal is told wherever the user is by now. */
+export const postWaitingMediaItem = (item: Draft<'mediaItems'>): WriteCommand<MediaItem> =>
+  writeCommand(async (dispatch) => {
+    try {
+      return await dispatch(postMediaItem(item).run);
+    } catch (error) {
+      if (error instanceof JSONApiError && Number(error.status) < 500 && !toldRefusals.has(item.id)) {
+        toldRefusals.add(item.id);
+        const what = item.mediaType ?? 'Photo';
+        const reason = error.errors[0]?.detail ?? '';
+        const describe = (name: unknown) =>
+          `Your ${what.toLowerCase()} of ${name} was refused. ${reason} It stays among your pending changes until you discard it.`;
+        dispatch(showTrouble(item, `${what} Not Added`, describe));
+      }
+      throw error;
+    }
+  });
+
 const bindToParent = (item: Draft<'mediaItems'>, parent: Model, authorId: string | null) => ({
   ...item,
   authorId,
@@ -113,6 +133,7 @@ export const postAssociatedMediaItems =
     parent: Model,
     mediaItems: Draft<'mediaItems'>[],
     author?: string | null,
+    post = postMediaItem,
   ): AppThunk<Promise<WriteResult<MediaItem>[]>> =>
   async (dispatch, getState) => {
     if (isDeletedUnsent(getState(), parent)) return [];
@@ -130,8 +151,7 @@ export const postAssociatedMediaItems =
       ),
     );
     const results: WriteResult<MediaItem>[] = [];
-    for (const item of kept)
-      results.push(await dispatch(getWriteResult(postMediaItem(item as Draft<'mediaItems'>))));
+    for (const item of kept) results.push(await dispatch(getWriteResult(post(item as Draft<'mediaItems'>))));
     return results;
   };
 

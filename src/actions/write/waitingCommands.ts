@@ -24,7 +24,7 @@ import {
 } from './campgrounds';
 import { deleteListItem, patchListItems, postListItem } from './listItems';
 import { deleteList, patchList, postList } from './lists';
-import { deleteMediaItem, patchMediaItem, postMediaItem } from './mediaItems';
+import { deleteMediaItem, patchMediaItem, postWaitingMediaItem } from './mediaItems';
 import { deleteReview, patchReview, postReview } from './reviews';
 
 /** The app deletes no places but those that were discarded while their creation had got no answer. */
@@ -58,7 +58,7 @@ const commands: Record<WaitingType, WaitingCommands> = {
     fetch: ({ id }) => getDumpStation(id),
   },
   mediaItems: {
-    post: postMediaItem,
+    post: postWaitingMediaItem,
     patch: patchMediaItem,
     delete: deleteMediaItem,
     fetch: ({ id }) => getModels({ path: `media-items/${pathSegment(id)}`, modelTypeOverride: 'mediaItems' }),

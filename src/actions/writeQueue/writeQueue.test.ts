@@ -16,6 +16,7 @@ import {
 } from '@/actions/write';
 import { clearModelsPendingSave } from '@/actions/write/clearModelsPendingSave';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
+import { dismissPrompt } from '@/navigation/prompt/promptSlice';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import {
@@ -192,6 +193,29 @@ test('a photo whose file is gone is dropped and the user told', async () => {
     description: expect.stringContaining('your review of Pine Flats. Please'),
   });
   expect([api.exchanges, getWaiting()]).toEqual([[], []]);
+});
+
+test('a photo that the server refuses is told once, and its review is published', async () => {
+  mockFiles.add('/tmp/1');
+  const photo = { type: 'mediaItems', mediaType: 'Photo', path: '/tmp/1', mediaUrl: '/tmp/1' } as const;
+  setReachable(store, false);
+  await store.dispatch(postReview(review, [photo]));
+  setReachable(store, true);
+  store.dispatch(commitModelsPendingSave());
+  await flush();
+  const [posting] = api.exchanges;
+  api.receive(posting);
+  posting.settle();
+  await flush();
+  api.nextStatus = 422;
+  await api.answerAll();
+  expect(store.getState().prompt.config).toMatchObject({ title: 'Photo Not Added' });
+  expect(getWaiting()).toMatchObject([{ type: 'mediaItems' }]);
+
+  store.dispatch(dismissPrompt());
+  api.nextStatus = 422;
+  await reconnect();
+  expect([store.getState().prompt.config, getWaiting().length]).toEqual([null, 1]);
 });
 
 test('callers can tell stored, waiting and failed writes apart', async () => {
