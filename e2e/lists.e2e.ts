@@ -145,6 +145,37 @@ test('a note, an undone removal, and what is deleted without a connection', asyn
   await shown('Save your favorite campgrounds').waitFor();
 });
 
+test('a list keeps its place while a note is written, and its options keep the keyboard', async () => {
+  await openOwnList([OTTER_LAKE, '901', '902', '903', '904']);
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 900);
+  const note = page.getByText('Add Note', { exact: true });
+  const isInView = async (index: number) => {
+    const { y = 0 } = (await note.nth(index).boundingBox()) ?? {};
+    return y > 150 && y < 600;
+  };
+  let index = 0;
+  await until(async () => {
+    index = (index + 1) % (await note.count());
+    return isInView(index);
+  });
+  await note.nth(index).click();
+  await page.getByRole('textbox', { name: 'Note' }).fill('Bring the canoe');
+  await shown('Save Changes').click();
+  const { y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {};
+  expect(y).toBeGreaterThan(100);
+  expect(y).toBeLessThan(750);
+
+  await button('More').click();
+  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'list_options0');
+  for (let presses = 0; presses < 8; presses += 1) {
+    await page.keyboard.press('Tab');
+    expect(await page.getByTestId('list_options0').locator(':focus').count()).toBe(1);
+  }
+  await page.keyboard.press('Escape');
+  await page.getByTestId('list_options1').waitFor({ state: 'attached' });
+});
+
 test('a shared link opens the list for somebody else, to look at only', async () => {
   await page.addInitScript(() => {
     navigator.share = async ({ url }: ShareData = {}) => void Object.assign(window, { sharedUrl: url });

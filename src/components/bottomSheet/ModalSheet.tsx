@@ -40,40 +40,43 @@ export function ModalSheet<Data = unknown>({ ref, goBack, onChange, children, ..
   const leave = useLatestCallback(() => {
     if (!goBack?.()) sheet.current?.dismiss();
   });
-  const focusRef = useSheetFocus(isPresented, leave);
+  const focus = useSheetFocus(isPresented, leave);
   return (
     <Portal>
       <FrameWidth width={width}>
-        <BottomSheetModalProvider>
-          <BottomSheetModal<Data>
-            style={{ marginHorizontal: margin }}
-            enableDynamicSizing={false}
-            // A sheet that is one accessible element would hide its content from screen readers.
-            accessible={false}
-            accessibilityRole={null}
-            accessibilityLabel={null}
-            {...props}
-            animatedIndex={position}
-            ref={setSheet}
-            onChange={(index, ...rest) => {
-              setIsPresented(index !== -1);
-              onChange?.(index, ...rest);
-            }}
-          >
-            {(data) => (
-              <>
-                <View setRef={focusRef} tabIndex={-1} style={styles.start} />
-                {typeof children === 'function' ? children(data) : children}
-              </>
-            )}
-          </BottomSheetModal>
-        </BottomSheetModalProvider>
+        <View setRef={focus.frame} style={styles.frame}>
+          <BottomSheetModalProvider>
+            <BottomSheetModal<Data>
+              style={{ marginHorizontal: margin }}
+              enableDynamicSizing={false}
+              // A sheet that is one accessible element would hide its content from screen readers.
+              accessible={false}
+              accessibilityRole={null}
+              accessibilityLabel={null}
+              {...props}
+              animatedIndex={position}
+              ref={setSheet}
+              onChange={(index, ...rest) => {
+                setIsPresented(index !== -1);
+                onChange?.(index, ...rest);
+              }}
+            >
+              {(data) => (
+                <>
+                  <View setRef={focus.ref} tabIndex={-1} style={styles.start} />
+                  {typeof children === 'function' ? children(data) : children}
+                </>
+              )}
+            </BottomSheetModal>
+          </BottomSheetModalProvider>
+        </View>
       </FrameWidth>
     </Portal>
   );
 }
 
 const styles = StyleSheet.create({
+  frame: { display: 'contents' },
   // The keyboard's focus begins here, before the first control.
   start: { position: 'absolute', outlineWidth: 0 },
 });

@@ -59,7 +59,7 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
 
   const { key, sheetRef, close, onMove, onClose } = useSheetMotion(options, onClosed);
   useImperativeHandle(ref, () => ({ close }), [close]);
-  const focusRef = useSheetFocus(isPresented, close);
+  const focus = useSheetFocus(isPresented, close);
 
   const snapPoints = useMemo(
     () => [
@@ -84,54 +84,57 @@ export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }
     </SheetInputContext>
   );
   return (
-    <BottomSheet
-      key={key}
-      ref={sheetRef}
-      index={-1}
-      snapPoints={snapPoints}
-      enableDynamicSizing={false}
-      enablePanDownToClose
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      animationConfigs={isAndroid ? androidSpring : undefined}
-      handleComponent={renderHeader}
-      backdropComponent={options?.backdrop ? Backdrop : undefined}
-      onAnimate={(_, index) => onMove(index)}
-      onChange={onChange}
-      onClose={onClose}
-      // A closed sheet stays where the bottom edge was, which moves down when the offline strip goes.
-      containerStyle={!options && styles.unseen}
-      style={[{ marginHorizontal: column.margin }, options ? styles.sheet : styles.untouchable]}
-      // A sheet that is one accessible element would hide its content from screen readers.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-    >
-      {options?.contentContainsScrollView ? (
-        <View setRef={focusRef} tabIndex={-1} style={styles.body}>
-          {body}
-        </View>
-      ) : (
-        <BottomSheetScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          style={{ height: content.height + bottomPadding }}
-        >
-          <View
-            setRef={focusRef}
-            tabIndex={-1}
-            onLayout={onContentLayout}
-            style={[styles.content, { paddingBottom: bottomPadding }]}
-          >
+    <View setRef={focus.frame} style={styles.frame}>
+      <BottomSheet
+        key={key}
+        ref={sheetRef}
+        index={-1}
+        snapPoints={snapPoints}
+        enableDynamicSizing={false}
+        enablePanDownToClose
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        animationConfigs={isAndroid ? androidSpring : undefined}
+        handleComponent={renderHeader}
+        backdropComponent={options?.backdrop ? Backdrop : undefined}
+        onAnimate={(_, index) => onMove(index)}
+        onChange={onChange}
+        onClose={onClose}
+        // A closed sheet stays where the bottom edge was, which moves down when the offline strip goes.
+        containerStyle={!options && styles.unseen}
+        style={[{ marginHorizontal: column.margin }, options ? styles.sheet : styles.untouchable]}
+        // A sheet that is one accessible element would hide its content from screen readers.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      >
+        {options?.contentContainsScrollView ? (
+          <View setRef={focus.ref} tabIndex={-1} style={styles.body}>
             {body}
           </View>
-        </BottomSheetScrollView>
-      )}
-    </BottomSheet>
+        ) : (
+          <BottomSheetScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={{ height: content.height + bottomPadding }}
+          >
+            <View
+              setRef={focus.ref}
+              tabIndex={-1}
+              onLayout={onContentLayout}
+              style={[styles.content, { paddingBottom: bottomPadding }]}
+            >
+              {body}
+            </View>
+          </BottomSheetScrollView>
+        )}
+      </BottomSheet>
+    </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
+  frame: { display: 'contents' },
   // Holds the keyboard's focus while no control does.
   body: { flex: 1, outlineStyle: 'none' },
   content: { width: '100%', outlineStyle: 'none' },

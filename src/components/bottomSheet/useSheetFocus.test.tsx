@@ -3,7 +3,7 @@ import { TextInput, View } from 'react-native';
 import { useSheetFocus } from './useSheetFocus';
 
 function OpenSheet({ name, close }: { name: string; close(): void }) {
-  const ref = useSheetFocus(true, close);
+  const { ref } = useSheetFocus(true, close);
   return (
     <View ref={ref as never}>
       <TextInput aria-label={name} />

@@ -6,12 +6,29 @@ import type { ViewRef } from '../view';
 /** The open sheets; the keys belong to the last. */
 const openSheets: (() => void)[] = [];
 
+/** Leads the keyboard from the last control to the first one, and back. */
+function keepTabInside(event: KeyboardEvent, sheet: HTMLElement) {
+  const controls = [...sheet.querySelectorAll<HTMLElement>('*')].filter(
+    (element) =>
+      element.tabIndex >= 0 &&
+      !element.matches(':disabled, [inert] *') &&
+      element.checkVisibility({ visibilityProperty: true }),
+  );
+  const current = document.activeElement;
+  const side = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  const isNext = (control: HTMLElement) => current && current.compareDocumentPosition(control) & side;
+  if (sheet.contains(current) && controls.some(isNext)) return;
+  event.preventDefault();
+  controls.at(event.shiftKey ? -1 : 0)?.focus();
+}
+
 /**
  * An open sheet closes on Android's back button, which would else leave the screen beneath. In the browser it takes the
- * keyboard's focus, closes on Escape and gives the focus back.
+ * keyboard's focus, keeps it inside `frame` (or the focused element), closes on Escape and gives the focus back.
  */
 export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
   const ref = useRef<ViewRef>(null);
+  const frame = useRef<ViewRef>(null);
 
   useEffect(() => {
     if (!isAndroid || !isPresented) return;
@@ -29,7 +46,10 @@ export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
 
     const onKeyDown = (event: KeyboardEvent) => {
       const isInAlert = event.target instanceof Element && event.target.closest('dialog');
-      if (event.key !== 'Escape' || isInAlert || openSheets.at(-1) !== dismiss) return;
+      if (isInAlert || openSheets.at(-1) !== dismiss) return;
+      const sheet = (frame.current ?? ref.current) as unknown as HTMLElement | null;
+      if (event.key === 'Tab' && sheet) keepTabInside(event, sheet);
+      if (event.key !== 'Escape') return;
       event.preventDefault();
       event.stopImmediatePropagation();
       dismiss();
@@ -52,5 +72,5 @@ export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
     };
   }, [isPresented, dismiss]);
 
-  return ref;
+  return { ref, frame };
 }

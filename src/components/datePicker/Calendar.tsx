@@ -18,11 +18,19 @@ function getMonths() {
 interface CalendarProps extends Omit<CalendarMonthProps, 'month'> {
   /** Room at the end for what lies over the calendar. */
   paddingBottom?: number;
+  /** The day whose month the calendar opens at. */
+  opensAt?: string;
 }
 
 /** The months of a year from the current one on, below each other. */
-export function Calendar({ width, monthHeight, theme, renderDay, paddingBottom }: CalendarProps) {
+export function Calendar({ width, monthHeight, theme, renderDay, paddingBottom, opensAt }: CalendarProps) {
   const [months] = useState(getMonths);
+  const [firstShown] = useState(() =>
+    Math.max(
+      0,
+      months.findIndex((month) => opensAt?.startsWith(format(month, 'yyyy-MM'))),
+    ),
+  );
   const renderMonth = useCallback(
     ({ item }: { item: Date }) => (
       <CalendarMonth
@@ -40,6 +48,7 @@ export function Calendar({ width, monthHeight, theme, renderDay, paddingBottom }
       data={months}
       renderItem={renderMonth}
       keyExtractor={getMonthKey}
+      initialScrollIndex={firstShown}
       contentContainerStyle={{ paddingBottom }}
     />
   );

@@ -81,7 +81,13 @@ export function DatePicker({
       <SegmentedDisplay startDate={startDate} endDate={endDate} />
       <View.Column flex alignSelf="center" marginTop="mediumLarge" style={datePickerStyle}>
         <View style={[styles.list, { width: calendarWidth }]}>
-          <Calendar width={calendarWidth} monthHeight={calendarHeight} theme={theme} renderDay={renderDay} />
+          <Calendar
+            opensAt={startDate}
+            width={calendarWidth}
+            monthHeight={calendarHeight}
+            theme={theme}
+            renderDay={renderDay}
+          />
         </View>
       </View.Column>
     </View.Column>

@@ -1,5 +1,5 @@
 import { ScaledStyleSheet } from '../theme';
-import { View } from '../view';
+import { outOfReach, View } from '../view';
 import { DraggableListHeader } from './DraggableListHeader';
 import { Drawer } from './Drawer';
 import type { DraggableFlatListProps } from './types';
@@ -10,13 +10,7 @@ export function DraggableFlatList<Item>({ snapPointsFromTop, ...props }: Draggab
   return (
     <>
       {/* Tells the caller the header's height, from which the snap points are made. */}
-      <View
-        aria-hidden
-        accessibilityElementsHidden
-        importantForAccessibility="no-hide-descendants"
-        pointerEvents="none"
-        style={styles.measured}
-      >
+      <View {...outOfReach} pointerEvents="none" style={styles.measured}>
         <DraggableListHeader renderHeader={renderHeader} onListHeaderLayout={onListHeaderLayout} />
       </View>
       {snapPointsFromTop && <Drawer {...props} snapPointsFromTop={snapPointsFromTop} />}

@@ -3,6 +3,8 @@ import type { ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { isWeb } from '@/utils/platform';
+import { useSheetFocus } from '../bottomSheet/useSheetFocus';
+import { useLatestCallback } from '../hooks/useLatestCallback';
 import { ScaledStyleSheet, shadows } from '../theme';
 import { GestureArea } from '../touchable';
 import { View } from '../view';
@@ -21,6 +23,9 @@ export function Drawer<Item>(props: Props<Item>) {
   const drawer = useDrawer(props);
   const gestures = useDrawerGestures(drawer, points[0]);
   const { visibleOffset } = drawer;
+  const isModal = Boolean(showUnderlay) && drawer.snapIndex === 0;
+  const close = useLatestCallback(() => drawer.snapToPoint(1, true));
+  const focus = useSheetFocus(isModal, close);
   const [containerHeight, setContainerHeight] = useState(Number.POSITIVE_INFINITY);
 
   const animatedStyle = useAnimatedStyle(() => {
@@ -49,15 +54,11 @@ export function Drawer<Item>(props: Props<Item>) {
   );
   return (
     <>
-      {showUnderlay && (
-        <Underlay
-          opacity={drawer.underlayOpacity}
-          isOpen={drawer.snapIndex === 0}
-          onPress={() => drawer.snapToPoint(1, true)}
-        />
-      )}
+      {showUnderlay && <Underlay opacity={drawer.underlayOpacity} isOpen={isModal} onPress={close} />}
       <View
         testID={`${testID}${drawer.snapIndex}`}
+        setRef={focus.ref}
+        tabIndex={-1}
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setContainerHeight(nativeEvent.layout.height)}
         style={styles.root}
@@ -69,7 +70,15 @@ export function Drawer<Item>(props: Props<Item>) {
 }
 
 const styles = ScaledStyleSheet.create({
-  root: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+  root: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    outlineStyle: 'none',
+  },
   drawer: {
     ...shadows.footer,
     flex: 1,

@@ -115,6 +115,7 @@ test('messages come with a submit and go while typing', async () => {
   expect(onSubmit).not.toHaveBeenCalled();
   act(() => form.onSubmit());
   expect(onSubmit).toHaveBeenCalledWith({ password: 'abc', again: 'abc' });
+  expect(errorsOf('again')).toBe('');
 });
 
 test('only the flag true skips the checks, and only with someone to hand over to', () => {

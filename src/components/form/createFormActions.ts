@@ -74,7 +74,11 @@ export function createFormActions(
       const { onSubmit, showErrorsAsPrompt, watchValidationErrorsOnSubmit } = getProps();
       if (skipValidation === true && onSubmit) return handOver();
       const errors = getErrors(getState().values);
-      if (!errors) return handOver();
+      if (!errors) {
+        // A field that is compared with another one can't tell while typing that both agree again.
+        dispatch({ type: 'SET_FORM_ERRORS', payload: {} });
+        return handOver();
+      }
       watchValidationErrorsOnSubmit?.(errors);
       if (showErrorsAsPrompt) showErrorPrompt(errors);
       else showErrors(errors);

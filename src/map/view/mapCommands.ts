@@ -11,6 +11,10 @@ export const onMapUpdate =
     dispatch({ type: ActionTypes.ON_MAP_UPDATE, payload: { key, mapUpdate } });
   };
 
-export const onMapReset = (): AppThunk => (dispatch, getState) => {
-  dispatch({ type: ActionTypes.ON_MAP_RESET, payload: { key: selectDisplayedMapKey(getState()) } });
-};
+/** Forgets where the camera of the given map, or of the displayed one, stood. */
+export const onMapReset =
+  (mapKey?: string): AppThunk =>
+  (dispatch, getState) => {
+    const key = mapKey ?? selectDisplayedMapKey(getState());
+    dispatch({ type: ActionTypes.ON_MAP_RESET, payload: { key } });
+  };

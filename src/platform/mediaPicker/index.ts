@@ -11,7 +11,7 @@ async function toPickedFile(file: File): Promise<PickedFile> {
 }
 
 const openDialog = (
-  { mediaType, limit }: Pick<LibraryOptions, 'mediaType' | 'limit'>,
+  { mediaType, limit, onTooMany }: Omit<LibraryOptions, 'quality'>,
   attributes: { multiple?: boolean; capture?: string },
 ) =>
   new Promise<PickedFile[] | undefined>((resolve) => {
@@ -19,7 +19,9 @@ const openDialog = (
     const input = Object.assign(document.createElement('input'), { type: 'file', accept, ...attributes });
     input.addEventListener('cancel', () => resolve(undefined));
     input.addEventListener('change', () => {
-      resolve(oneByOne([...(input.files ?? [])].slice(0, limit), toPickedFile));
+      const files = [...(input.files ?? [])];
+      if (files.length > limit) onTooMany?.();
+      resolve(oneByOne(files.slice(0, limit), toPickedFile));
     });
     input.click();
   });

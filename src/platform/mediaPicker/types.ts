@@ -15,6 +15,8 @@ export interface LibraryOptions {
   mediaType: 'any' | 'photo';
   /** How many files may be chosen. */
   limit: number;
+  /** Called when more were chosen than are taken. Pickers that hold to the limit themselves don't need it. */
+  onTooMany?(): void;
   /** 0 to 1, of photos. */
   quality: number;
 }

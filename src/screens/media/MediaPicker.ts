@@ -16,9 +16,11 @@ export interface PickerOptions {
   multiple?: boolean;
   /** Without it both photos and videos. */
   mediaType?: 'photo';
+  /** Called when only the first of the chosen files are taken. */
+  onTooMany?(): void;
 }
 
-const MAX_FILES = 20;
+export const MAX_FILES = 20;
 const QUALITY = 0.99;
 
 const toFailure = () => new QuarvelError('Something went wrong while selecting media. Please try again.');
@@ -66,6 +68,7 @@ export const MediaPicker = {
         ...toMediaType(options),
         limit: options.multiple === false ? 1 : MAX_FILES,
         quality: QUALITY,
+        onTooMany: options.onTooMany,
       }),
     ),
   openCamera: (options: PickerOptions = {}) => pick(() => mediaPicker.openCamera(toMediaType(options))),

@@ -8,6 +8,7 @@ import { onMapReset } from '@/map/view/mapCommands';
 import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
 import { useAppDispatch } from '@/store/react';
 import { isClientId } from '@/utils/clientIds';
+import { ADD_CAMPGROUND_MAP } from '../map/storePinnedPoint';
 import { CampgroundCategoryCard } from './CampgroundCategoryCard';
 import { type CampgroundCategory, campgroundCategories } from './categories';
 import { HelpLinks } from './HelpLinks';
@@ -30,7 +31,7 @@ function useBeginPlace() {
   return (category: CampgroundCategory) => {
     const isWaiting = saved && isClientId(getCurrentId(saved.id));
     if (!isWaiting || saved.values.category === category) {
-      dispatch(onMapReset());
+      dispatch(onMapReset(ADD_CAMPGROUND_MAP));
       setValues?.(noPlace);
       startOver();
     }

@@ -55,7 +55,13 @@ export function DateSelect({
   );
   return (
     <View.Column flex alignSelf="center" style={{ width: calendarWidth }}>
-      <Calendar width={calendarWidth} theme={theme} renderDay={renderDay} paddingBottom={paddingBottom} />
+      <Calendar
+        opensAt={startDate}
+        width={calendarWidth}
+        theme={theme}
+        renderDay={renderDay}
+        paddingBottom={paddingBottom}
+      />
     </View.Column>
   );
 }

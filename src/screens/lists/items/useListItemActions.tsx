@@ -15,15 +15,20 @@ import { UndoToast } from './UndoToast';
 export interface ListItemHandlers {
   onCreateListItem(action: ListItemsAction): void;
   onDeleteListItem(action: ListItemsAction): void;
+  /** Of what stands at the end of the screen; notices keep clear of it. */
+  footerHeight: number;
 }
 
 /** Takes a place out of the list, at once on the screen, and puts it back. */
-export function useListItemActions(itemId: string, { onCreateListItem, onDeleteListItem }: ListItemHandlers) {
+export function useListItemActions(
+  itemId: string,
+  { onCreateListItem, onDeleteListItem, footerHeight }: ListItemHandlers,
+) {
   const { title } = useList();
   const name = title ?? '';
   const dispatch = useAppDispatch();
   const { queueToast, clearToast } = useToast();
-  const { showDone, showFailure } = useListToasts();
+  const { showDone, showFailure } = useListToasts(footerHeight);
 
   /** The item that takes the place of this one: one, however often it is sent. */
   // biome-ignore lint/correctness/useExhaustiveDependencies: once it is there, the next needs another
@@ -63,6 +68,7 @@ export function useListItemActions(itemId: string, { onCreateListItem, onDeleteL
       queueToast(
         {
           backgroundColor: '$colors-baseNeutral',
+          bottomOffset: footerHeight,
           renderToast: () => <UndoToast name={name} onPress={undo} />,
         },
         'large',
@@ -76,7 +82,17 @@ export function useListItemActions(itemId: string, { onCreateListItem, onDeleteL
       showAgain(item, campgroundId);
       showFailure(`This couldn’t be removed from ${name}.`);
     },
-    [dispatch, name, clearToast, queueToast, addToList, showFailure, onCreateListItem, onDeleteListItem],
+    [
+      dispatch,
+      name,
+      footerHeight,
+      clearToast,
+      queueToast,
+      addToList,
+      showFailure,
+      onCreateListItem,
+      onDeleteListItem,
+    ],
   );
   return { addToList, removeFromList };
 }

@@ -3,8 +3,10 @@ import { deleteList, getWriteResult } from '@/actions/write';
 import { useGuardedCallback, useOfflineGuardedCallback } from '@/components';
 import type { Bounds } from '@/map/geo/types';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useNotice } from '@/screens/auth/useNotice';
 import { useShare } from '@/screens/campground/share/useShare';
 import { useAppDispatch } from '@/store/react';
+import { isClientId } from '@/utils/clientIds';
 import { useList } from '../ListScreenContext';
 import { useListToasts } from '../useListToasts';
 
@@ -20,10 +22,13 @@ export function useListActions({ bounds, isDeleted, closeOptions }: Options) {
   const navigation = useSafeNavigation();
   const { shareModel } = useShare();
   const { showFailure } = useListToasts();
+  const showNotice = useNotice();
 
   const share = () => {
+    if (!list.id) return;
+    if (isClientId(list.id)) return showNotice('This list can be shared once it has been sent.');
     // A sheet that is closed without sharing may fail.
-    if (list.id) shareModel({ type: 'lists', list }).catch(() => undefined);
+    shareModel({ type: 'lists', list }).catch(() => undefined);
   };
   const download = useOfflineGuardedCallback(
     () => {

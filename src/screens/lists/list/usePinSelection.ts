@@ -19,11 +19,12 @@ const selectPlace = ({ locationId, longitude, latitude }: ListedPlace) =>
     longitude !== undefined && latitude !== undefined ? [longitude, latitude] : undefined,
   );
 
-/** The selected place, for as long as the list has it. */
+/** The selected place: the first one when the list no longer has it. */
 export function usePinSelection(places: ListedPlace[]) {
-  const [selected, setSelected] = useState(() => (places.length > 0 ? selectPlace(places[0]) : undefined));
+  const first = places.length > 0 ? selectPlace(places[0]) : undefined;
+  const [selected, setSelected] = useState(first);
   const isListed = places.some(({ locationId }) => locationId === selected?.id);
-  if (selected && !isListed) setSelected(undefined);
+  if (selected && !isListed) setSelected(first);
   return [isListed ? selected : undefined, setSelected] as const;
 }
 

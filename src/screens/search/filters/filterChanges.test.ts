@@ -64,8 +64,14 @@ test.each<[string, SearchFilters, SearchFilters | undefined, SearchFilters]>([
   expect(submit(completedForm, applied)).toEqual(filters);
 });
 
-test('clearing resets what the form shows and removes what it does not, but neither area nor dates', () => {
-  const applied = { features: 'wifi', pioneer: '1', bbox: '1,2,3,4', startDate: '2027-06-10' };
+test('clearing resets what the form shows and removes what it does not, but neither area, route nor dates', () => {
+  const applied = {
+    features: 'wifi',
+    pioneer: '1',
+    bbox: '1,2,3,4',
+    tripRoute: 'abc',
+    startDate: '2027-06-10',
+  };
   expect(getClearedValues(panel, { rating: '4', features: 'wifi' }, applied)).toEqual({
     rating: 'any',
     features: null,

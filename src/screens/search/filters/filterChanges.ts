@@ -9,7 +9,7 @@ import {
 } from '@/map/search/combineAppliedFilters';
 
 /** Area and dates are chosen elsewhere: clearing the filters leaves them. */
-const keptKeys = ['bbox', 'available', 'startDate', 'endDate'];
+const keptKeys = ['bbox', 'tripRoute', 'tripSegment', 'available', 'startDate', 'endDate'];
 
 const getPanelValues = (panel: FilterPanelConfig | undefined, filters?: SearchFilters) =>
   extractValue(panel, filters) as SearchFilters;

@@ -17,6 +17,8 @@ export function useSearchFiltersWithBbox(
   const [initialValues] = useState(() => {
     const values = extractValue(panel, applied) as SearchFilters;
     if (!visibleBounds || zoomLevel <= MIN_SEARCH_ZOOM_LEVEL || applied?.bbox) return values;
+    // A search along a trip's route ends with any other area.
+    if (applied?.tripRoute || applied?.tripSegment) return values;
     const bounds = addPaddingToGeoBounds(visibleBounds, MAP_SEARCH_BOUNDS_PADDING);
     return { ...values, bbox: convertBboxToFilter(bounds) };
   });
