@@ -82,9 +82,11 @@ const countBlanks = () =>
   });
 
 test('after the sign-in five hundred photos scroll without blanks, page by page', async () => {
-  // The backend's drawings would keep a browser without a graphics card busy.
+  // The backend’s drawings would keep a browser without a graphics card busy, and stills of videos lie elsewhere.
   const body = '<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8"/>';
-  await page.route(/\/photos\//, (route) => route.fulfill({ contentType: 'image/svg+xml', body }));
+  await page.route(/\/photos\/|img\.youtube\.com/, (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body }),
+  );
   await page.goto(`${APP_URL}/camping/${PICTURED}`);
   await page.getByText('View All', { exact: true }).click();
   await page.getByRole('button', { name: 'Sign In', exact: true }).last().click();
