@@ -9,5 +9,6 @@ export type { Insets } from './useInsets';
 export { useInsets, useInsetsPadding } from './useInsets';
 export { useIsLow } from './useIsLow';
 export { useKeyboardTrap } from './useKeyboardTrap';
+export { useLatestCallback } from './useLatestCallback';
 export { useMountEffect } from './useMountEffect';
 export { useHasChanged, usePrevious } from './usePrevious';

@@ -1,7 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { BaseInput, readableColumn, standardsParser, View } from '@/components';
-import { useInsets } from '@/components/hooks';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { BaseInput, readableColumn, standardsParser, useInsets, useLatestCallback, View } from '@/components';
 import type { ListRef } from '@/components/list';
 import { useAnimatedHeader, useModalHeader } from '@/navigation/headers';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';

@@ -1,6 +1,5 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { standardsParser } from '@/components';
-import { useIsHorizontalTablet } from '@/components/text/useIsHorizontalTablet';
+import { standardsParser, useIsHorizontalTablet } from '@/components';
 import { useSafeRoute } from '@/navigation/useSafeNavigation';
 import { DeviceService } from '@/services/DeviceService';
 

@@ -1,5 +1,4 @@
-import { EventedTouchableOpacity, Image, Text, View } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { EventedTouchableOpacity, Image, ScaledStyleSheet, Text, View } from '@/components';
 import { mapLayerEventPrefix } from '@/services/analytics/eventNames';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectMapConfig } from './mapConfigSelectors';

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { EventedTouchableOpacity, Icon } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { EventedTouchableOpacity, Icon, ScaledStyleSheet } from '@/components';
 import { ButtonBadge } from '@/navigation/headers/ButtonBadge';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapLayersPanelOpen } from '@/services/analytics/eventNames';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Icon, Text, View, ViewportScrollView } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { Icon, ScaledStyleSheet, Text, View, ViewportScrollView } from '@/components';
 import { MarketingInline } from '@/marketing/MarketingInline';
 import {
   MAP_CELL_CONFIG,

@@ -1,5 +1,4 @@
-import { EventedTouchableOpacity, Icon, Image, Text } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { EventedTouchableOpacity, Icon, Image, ScaledStyleSheet, Text } from '@/components';
 
 interface Props {
   id: string;

@@ -1,13 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { EventedTouchableOpacity, Icon, Text, useOfflineGuardedCallback } from '@/components';
 import {
+  EventedTouchableOpacity,
+  Icon,
   ScaledStyleSheet,
   type SpacingName,
   shadows,
   spacingStandards,
+  Text,
+  useOfflineGuardedCallback,
   verticalScale,
-} from '@/components/theme';
+} from '@/components';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { searchThisAreaEvent } from '@/services/analytics/eventNames';
 import { useMapState } from '../contexts/SearchMapContext';

@@ -1,5 +1,4 @@
-import { View } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { ScaledStyleSheet, View } from '@/components';
 
 /** A cross-hair over the middle of a map. */
 export const CenteringGrid = () => (

@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useMemo, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from '@/components';
-import { ScaledStyleSheet, scale, spacingStandards, verticalScale } from '@/components/theme';
+import { ScaledStyleSheet, scale, spacingStandards, View, verticalScale } from '@/components';
 import {
   Camera,
   type CameraHandle,

@@ -8,8 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { View } from '@/components';
-import { ScaledStyleSheet, shadows } from '@/components/theme';
+import { ScaledStyleSheet, shadows, View } from '@/components';
 
 const CYCLE_MS = 800;
 const DOTS = [0, 1, 2];

@@ -1,8 +1,7 @@
 import pickBy from 'lodash/pickBy';
 import { useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { View } from '@/components';
-import { LoadingRing } from '@/components/fetched/FetchPlaceholder';
+import { LoadingRing, View } from '@/components';
 import { type BannerAdHandle, BannerAdView } from '@/platform/googleAds';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { getAdSize } from './adSizes';

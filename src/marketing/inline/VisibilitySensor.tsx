@@ -1,6 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { View, type ViewportConfig, ViewportContext } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useLatestCallback, View, type ViewportConfig, ViewportContext } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { isViewable, type SensorPosition } from './isViewable';
 import { useWindowPosition } from './useWindowPosition';

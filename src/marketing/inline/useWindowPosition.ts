@@ -1,6 +1,5 @@
 import { useContext, useEffect, useReducer, useRef, useState } from 'react';
-import { ViewportContext, type ViewRef } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useLatestCallback, ViewportContext, type ViewRef } from '@/components';
 import type { SensorPosition } from './isViewable';
 
 /** Measures a view anew whenever it may have moved. */

@@ -1,6 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button, ScrollView, Text, View } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { Button, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
 import { marketingPages } from '@/marketing/marketingPages';
 import { loadContent } from '@/marketing/service/loadContent';
 import type { MarketingPage } from '@/marketing/types';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Button, Text, View } from '@/components';
+import { useCopiedIndication } from '@/components/hooks/useCopiedIndication';
 import { AdjustService } from '@/services/analytics/outlets/AdjustService';
 import { DeviceService } from '@/services/DeviceService';
 import { RemoteConfigService } from '@/services/remoteConfig';
-import { useCopiedIndication } from './useCopiedIndication';
 
 function ActionLink({ id, label, onPress }: { id: string; label: string; onPress(): unknown }) {
   return (

@@ -1,5 +1,4 @@
-import { ScrollView, View } from '@/components';
-import { useInsetsPadding } from '@/components/hooks';
+import { ScrollView, useInsetsPadding, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { DevActions } from '../developer/DevActions';
 import { AppVersion } from './AppVersion';

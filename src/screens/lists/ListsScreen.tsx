@@ -9,7 +9,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
 import { makeSelectUserLists, selectCurrentUser, selectCurrentUserLists } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
-import { getFirstNameFromName } from '../profile/getFirstNameFromName';
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { ListCard } from '../profile/page/lists/ListCard';
 import { NoLists } from './NoLists';
 

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { Text } from '@/components';
-import type { ColorToken } from '@/components/theme';
+import { type ColorToken, Text } from '@/components';
 import { useToast } from '@/navigation/toast/ToastProvider';
 
 /** Short notices of the list screens, above what is `bottomOffset` high. Each takes the place of those before. */

@@ -1,8 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { getMagazine } from '@/actions/magazine';
-import { View } from '@/components';
-import { useInsets } from '@/components/hooks';
+import { useInsets, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch } from '@/store/react';

@@ -1,4 +1,4 @@
-import { useNotice } from '../auth/useNotice';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { MAX_FILES, MediaPicker, type PickedMedia, type PickerOptions } from './MediaPicker';
 
 type Open = (options?: PickerOptions) => Promise<PickedMedia[] | undefined>;

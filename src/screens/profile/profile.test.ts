@@ -1,5 +1,5 @@
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { decodeUserEmail } from './decodeUserEmail';
-import { getFirstNameFromName } from './getFirstNameFromName';
 import { getBadgeFill, getLevelFill } from './levels/progress';
 import { getUsersRegion } from './page/getUsersRegion';
 import { getListPhotos } from './page/lists/getListPhotos';

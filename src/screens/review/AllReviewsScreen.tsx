@@ -5,12 +5,12 @@ import { AdBetweenReviews } from '@/marketing/ads/AdBetweenReviews';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import type { JoinedReview } from '@/store/models/selectors';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { isAndroid } from '@/utils/platform';
 import { pickSubjectType, type SubjectRecord, useFirstLoad } from '../media/useSubject';
-import { getFirstNameFromName } from '../profile/getFirstNameFromName';
 import { RatingBreakdown } from './RatingBreakdown';
 import { ReviewBlock } from './ReviewBlock';
-import { useIsCurrentUser } from './useIsCurrentUser';
 import { useNavToEditReview } from './useNavToEditReview';
 import { useReviews } from './useReviews';
 

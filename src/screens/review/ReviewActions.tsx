@@ -1,13 +1,13 @@
 import { deleteReview, getWriteResult } from '@/actions/write';
 import { ActionButton, View } from '@/components';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
 import type { JoinedReview } from '@/store/models/selectors';
 import { useAppDispatch } from '@/store/react';
-import { useNotice } from '../auth/useNotice';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { useShare } from '../campground/share/useShare';
 import { ReportButton } from './ReportButton';
-import { useIsCurrentUser } from './useIsCurrentUser';
 import { useNavToEditReview } from './useNavToEditReview';
 
 function useDeletePrompt({ id, meta: { campground } }: JoinedReview) {

@@ -8,9 +8,9 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { JoinedReview } from '@/store/models/selectors';
 import { useAppDispatch } from '@/store/react';
-import { getFirstNameFromName } from '../profile/getFirstNameFromName';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { ReviewBlock } from './ReviewBlock';
-import { useIsCurrentUser } from './useIsCurrentUser';
 import { useReview } from './useReview';
 
 /** Opened by a link, the screen finds the place of the review not loaded. */

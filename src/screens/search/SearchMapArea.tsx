@@ -1,7 +1,13 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { cutOff, useComponentDimensions, View, verticalScale } from '@/components';
-import { cardStandards, spacingStandards } from '@/components/theme';
+import {
+  cardStandards,
+  cutOff,
+  spacingStandards,
+  useComponentDimensions,
+  View,
+  verticalScale,
+} from '@/components';
 import { useSelectedResult } from '@/map/carousel';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { selectMapConfig } from '@/map/controls/mapConfigSelectors';

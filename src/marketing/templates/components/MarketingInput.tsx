@@ -1,5 +1,4 @@
-import { BoxedInput, type IconKey, View } from '@/components';
-import { isQuarvelIcon } from '@/components/icon/isQuarvelIcon';
+import { BoxedInput, type IconKey, isQuarvelIcon, View } from '@/components';
 import { decodeEntities } from '../fillPlaceholders';
 import { useRenderer } from '../MarketingContext';
 import type { TemplateProps } from './TemplateProps';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { Icon, View } from '@/components';
-import { ScaledStyleSheet, verticalScale } from '@/components/theme';
+import { Icon, ScaledStyleSheet, View, verticalScale } from '@/components';
 import { SurveyContent } from './SurveyContent';
 import { ThankYouNegative } from './ThankYouNegative';
 

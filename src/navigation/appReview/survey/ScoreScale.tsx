@@ -1,5 +1,4 @@
-import { Button, Text, View } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { Button, ScaledStyleSheet, Text, View } from '@/components';
 
 const scores = Array.from({ length: 11 }, (_, score) => score);
 

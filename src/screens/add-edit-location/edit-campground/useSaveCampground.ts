@@ -3,9 +3,9 @@ import { type Changeset, type Draft, getWriteResult, patchCampground, postCampgr
 import { isRequestError, NoConnectionError } from '@/api/errors';
 import { useGuardedCallback } from '@/components';
 import type { FormValues } from '@/components/form/types';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useCloseScreen } from '@/screens/auth/exits/useCloseScreen';
-import { useNotice } from '@/screens/auth/useNotice';
 import { useViewCampground } from '@/screens/campground/useViewCampground';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { campgroundAddCompleteEvent } from '@/services/analytics/eventNames';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { Button, Footer, Text, View } from '@/components';
+import { Button, Footer, Text, useComponentDimensions, View } from '@/components';
 import { FormButton } from '@/components/form';
-import { useComponentDimensions } from '@/components/hooks';
 import { useAddEditWizardNavigation } from './useAddEditWizardNavigation';
 
 interface Props {

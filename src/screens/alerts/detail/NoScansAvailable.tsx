@@ -1,5 +1,4 @@
-import { Button, Footer, Icon, Image, Text, useInsetsPadding, View } from '@/components';
-import { standardsParser } from '@/components/theme';
+import { Button, Footer, Icon, Image, standardsParser, Text, useInsetsPadding, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useIsTabNavigation } from '@/screens/campground/details/useNavigationPlace';

@@ -3,8 +3,15 @@ import { useCallback, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { getAvailabilityScanRecords } from '@/actions/alerts';
 import { asFetch } from '@/actions/asFetch';
-import { Image, Text, View, type ViewportHandle, ViewportScrollView } from '@/components';
-import { FetchPlaceholder, useFetched } from '@/components/fetched';
+import {
+  FetchPlaceholder,
+  Image,
+  Text,
+  useFetched,
+  View,
+  type ViewportHandle,
+  ViewportScrollView,
+} from '@/components';
 import { MarketingInline } from '@/marketing/MarketingInline';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';

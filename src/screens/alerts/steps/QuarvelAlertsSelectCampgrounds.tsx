@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { colorParser, View } from '@/components';
-import { LoadFailure } from '@/components/fetched';
+import { colorParser, LoadFailure, View } from '@/components';
 import { Form, FormMultiSelect } from '@/components/form';
 import { toMultiSelectText } from '@/components/form/fields/useMultiSelect';
 import type { FormActions, FormValues } from '@/components/form/types';

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { View } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useLatestCallback, View } from '@/components';
 import { BaseAutocomplete } from '@/map/autocomplete';
 import type { PickedPlace } from '@/map/autocomplete/types';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, useCallback, useEffect } from 'react';
-import { View } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useLatestCallback, View } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAuthProtectedRoute } from '@/screens/auth/gates/useAuthProtectedRoute';
 import { QuarvelAlertsAddPhoneNumber } from '../steps/QuarvelAlertsAddPhoneNumber';

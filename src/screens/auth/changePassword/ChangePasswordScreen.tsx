@@ -1,12 +1,11 @@
 import { getWriteResult, patchUser } from '@/actions/write';
-import { Footer } from '@/components';
+import { Footer, useComponentDimensions, useGuardedCallback } from '@/components';
 import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { changePasswordValidations } from '@/components/form/validation/ruleSets';
-import { useComponentDimensions, useGuardedCallback } from '@/components/hooks';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { useCloseScreen } from '../exits/useCloseScreen';
-import { FieldColumn } from '../FieldColumn';
 import { newPasswordFieldProps, passwordFieldProps } from '../fieldProps';
 
 interface Values {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getUser } from '@/actions/fetch';
-import { Footer, View, type ViewRef } from '@/components';
+import { Footer, useComponentDimensions, View, type ViewRef } from '@/components';
 import {
   Form,
   FormButton,
@@ -11,12 +11,11 @@ import {
   FormRequestError,
   FormSelect,
 } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { editProfileValidations } from '@/components/form/validation/ruleSets';
-import { useComponentDimensions } from '@/components/hooks';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps } from '../fieldProps';
 import { CAMPER_TYPE_CONFIG, CAMPER_TYPE_ID } from '../onboarding/camperTypes';
 import { ProfilePhoto } from './ProfilePhoto';

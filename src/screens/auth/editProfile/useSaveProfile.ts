@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { uploadAvatar } from '@/actions/uploads/uploadAvatar';
 import { getWriteResult, patchUser } from '@/actions/write';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { QuarvelError } from '@/utils/errors';
 import { useCloseScreen } from '../exits/useCloseScreen';
-import { useNotice } from '../useNotice';
 import { type ProfileChanges, toChangeset } from './profileValues';
 
 export interface Photo {

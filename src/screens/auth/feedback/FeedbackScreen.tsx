@@ -1,11 +1,10 @@
-import { Footer, Text, View } from '@/components';
+import { Footer, Text, useComponentDimensions, useGuardedCallback, View } from '@/components';
 import { Form, FormButton, FormContainer, FormHeaderTypes, FormInput } from '@/components/form';
 import { FEEDBACK_VALIDATIONS } from '@/components/form/validation/ruleSets';
-import { useComponentDimensions, useGuardedCallback } from '@/components/hooks';
 import { Logo } from '@/navigation/Logo';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
-import { useNotice } from '../useNotice';
 
 /** What a user thinks of the app. It goes to analytics only. */
 export function FeedbackScreen() {

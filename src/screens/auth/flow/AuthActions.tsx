@@ -1,7 +1,16 @@
 import { useContext, useLayoutEffect } from 'react';
-import { Button, Image, ScrollView, Text, useOfflineGuardedCallback, View } from '@/components';
-import { ScreenModeContext, useDisableAndroidBack, useInsets } from '@/components/hooks';
-import { standardsParser } from '@/components/theme';
+import {
+  Button,
+  Image,
+  ScreenModeContext,
+  ScrollView,
+  standardsParser,
+  Text,
+  useDisableAndroidBack,
+  useInsets,
+  useOfflineGuardedCallback,
+  View,
+} from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';

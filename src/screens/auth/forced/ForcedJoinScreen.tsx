@@ -1,6 +1,6 @@
 import omit from 'lodash/omit';
 import { getWriteResult, type NewUser, patchUser, postUser } from '@/actions/write';
-import { Text } from '@/components';
+import { Text, useInsetsPadding } from '@/components';
 import {
   Form,
   FormBoxedCheckbox,
@@ -9,15 +9,14 @@ import {
   FormInput,
   FormRequestError,
 } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import {
   MARKETING_JOIN_VALIDATIONS,
   MARKETING_THIRD_PARTY_VALIDATIONS,
 } from '@/components/form/validation/ruleSets';
-import { useInsetsPadding } from '@/components/hooks';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
-import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { coercedUserUpdates } from './coercedUserUpdates';
 import { backgroundStyle, LogoTitle } from './LogoTitle';

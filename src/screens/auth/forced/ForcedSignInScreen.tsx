@@ -1,8 +1,8 @@
 import { Button, Text } from '@/components';
 import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { SIGNIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { ProviderChoice } from '../providers/ProviderChoice';
 import { OrDivider } from '../signIn/OrDivider';

@@ -1,6 +1,5 @@
 import type { LayoutChangeEvent } from 'react-native';
-import { Text, View } from '@/components';
-import { ScaledStyleSheet } from '@/components/theme';
+import { ScaledStyleSheet, Text, View } from '@/components';
 import { Logo } from '@/navigation/Logo';
 
 /** The ground of the sign-up forms. */

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { postUser } from '@/actions/write';
-import { Button, Text, View } from '@/components';
+import { Button, Text, useInsetsPadding, View } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { JOIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
-import { useInsetsPadding } from '@/components/hooks';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
 import { useAuthExit } from '../exits/useAuthExit';
-import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { LegalLinks } from '../flow/LegalLinks';
 import { reportRefusedJoin } from './reportRefusedJoin';

@@ -1,6 +1,5 @@
 import { useContext, useEffect } from 'react';
-import { View } from '@/components';
-import { useDisableAndroidBack } from '@/components/hooks';
+import { useDisableAndroidBack, View } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';

@@ -1,7 +1,6 @@
-import { Icon, Text, View } from '@/components';
+import { Icon, ScaledStyleSheet, Text, View } from '@/components';
 import { Checkbox } from '@/components/form/fields/Checkbox';
 import { useForm } from '@/components/form/useForm';
-import { ScaledStyleSheet } from '@/components/theme';
 import { CAMPER_TYPE_ID, type CamperType } from './camperTypes';
 
 const without = (names: string[], name: string) => names.filter((other) => other !== name);

@@ -1,10 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { getWriteResult, patchUser } from '@/actions/write';
-import { Footer, ScrollView, Text, View } from '@/components';
+import {
+  Footer,
+  ScrollView,
+  standardsParser,
+  Text,
+  useComponentDimensions,
+  useDisableAndroidBack,
+  useInsetsPadding,
+  View,
+} from '@/components';
 import { Form, FormButton, FormHeaderTypes, FormRequestError } from '@/components/form';
-import { useComponentDimensions, useDisableAndroidBack, useInsetsPadding } from '@/components/hooks';
-import { standardsParser } from '@/components/theme';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { AuthActionContext } from '../AuthActionContext';

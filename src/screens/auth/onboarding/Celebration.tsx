@@ -1,6 +1,5 @@
-import { Animation, Icon, Text, View } from '@/components';
+import { Animation, Icon, ScaledStyleSheet, Text, View } from '@/components';
 import { BottomAction } from '@/components/form/BottomAction';
-import { ScaledStyleSheet } from '@/components/theme';
 import { useAuthExit } from '../exits/useAuthExit';
 
 export function Celebration() {

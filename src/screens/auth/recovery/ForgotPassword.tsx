@@ -1,10 +1,10 @@
 import { requestPasswordReset } from '@/actions/session/passwordReset';
 import { Text } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { passwordRequestResetValidations } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
-import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps } from '../fieldProps';
 
 /** Asks for an e-mail with a link to a new password. */

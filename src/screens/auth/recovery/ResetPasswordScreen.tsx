@@ -1,17 +1,22 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { login } from '@/actions/session/login';
 import { resetPassword } from '@/actions/session/passwordReset';
-import { Footer } from '@/components';
+import {
+  Footer,
+  moderateScale,
+  scalingStandards,
+  standardsParser,
+  useComponentDimensions,
+  useMountEffect,
+} from '@/components';
 import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { resetPasswordValidations } from '@/components/form/validation/ruleSets';
-import { useComponentDimensions, useMountEffect } from '@/components/hooks';
-import { moderateScale, scalingStandards, standardsParser } from '@/components/theme';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { decodeUserEmail } from '@/screens/profile/decodeUserEmail';
 import { useAppDispatch } from '@/store/react';
 import { clearRequest } from '@/store/requests/requestsSlice';
-import { FieldColumn } from '../FieldColumn';
 import { newPasswordFieldProps } from '../fieldProps';
 
 /** Takes the new password of a user who came by the link of a reset e-mail. */

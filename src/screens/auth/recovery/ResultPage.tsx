@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button, Image, readableColumn, Text, View } from '@/components';
-import { useInsetsPadding } from '@/components/hooks';
+import { Button, Image, readableColumn, Text, useInsetsPadding, View } from '@/components';
 
 interface Props {
   image: { uri: string; width: number; height: number };

@@ -1,11 +1,11 @@
 import { useContext, useEffect } from 'react';
 import { Button, Text } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { SIGNIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AuthActionContext } from '../AuthActionContext';
-import { FieldColumn } from '../FieldColumn';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { ProviderChoice } from '../providers/ProviderChoice';
 import { OrDivider } from './OrDivider';

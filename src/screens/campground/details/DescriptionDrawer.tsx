@@ -4,11 +4,10 @@ import {
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Button, Handle, ScaledStyleSheet, Text, View } from '@/components';
+import { Button, Handle, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
 import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
 import { useSheetOnDemand } from '@/components/bottomSheet/useSheetOnDemand';
 import { PreviewText } from '@/components/previewText/PreviewText';
-import { readableColumn } from '@/components/theme';
 import { MarketingInline } from '@/marketing/MarketingInline';
 
 type Description = string | null | undefined;

@@ -1,5 +1,4 @@
-import { View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { readableColumn, View } from '@/components';
 import { useCreateScan } from '@/screens/alerts/useCreateScan';
 import { CampgroundFieldReport } from '@/screens/field-report/CampgroundFieldReport';
 import { CampgroundAccess } from '../access/CampgroundAccess';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { readableColumn, View } from '@/components';
 
 /**
  * A stretch of a place's page. Phones keep what is being read in its place while something arrives above it, as long as

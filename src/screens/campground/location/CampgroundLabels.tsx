@@ -1,5 +1,4 @@
-import { ScaledStyleSheet, Text, View } from '@/components';
-import type { ViewProps } from '@/components/view/View';
+import { ScaledStyleSheet, Text, View, type ViewProps } from '@/components';
 import { useCampground } from '../details/useCampground';
 import { useCampgroundEffects } from './useCampgroundEffects';
 

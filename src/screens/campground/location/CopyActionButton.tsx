@@ -1,5 +1,5 @@
 import { ActionButton, type IconKey } from '@/components';
-import { useCopiedIndication } from '@/screens/help/useCopiedIndication';
+import { useCopiedIndication } from '@/components/hooks/useCopiedIndication';
 
 interface Props {
   textToCopy: string;

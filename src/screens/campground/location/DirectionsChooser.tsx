@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
-import { Button, ScaledStyleSheet, Text, useInsetsPadding, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { Button, readableColumn, ScaledStyleSheet, Text, useInsetsPadding, View } from '@/components';
 import { getMapApps, type MapApp, type MapTarget } from '@/platform/mapApps';
 import { openURL } from '@/services/urls';
 

@@ -5,8 +5,8 @@ import { colorParser, styles as textStyles, useGuardedCallback } from '@/compone
 import { usePermissions } from '@/map/permissions';
 import { useAppStoreReview } from '@/navigation/appReview/useAppStoreReview';
 import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
-import { useNotice } from '@/screens/auth/useNotice';
 import type { PickedMedia } from '@/screens/media/MediaPicker';
 import { useMediaPicker } from '@/screens/media/useMediaPicker';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';

@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { logout } from '@/actions/session/logout';
-import { Button, Text, View } from '@/components';
+import { Button, ScaledStyleSheet, Text, View } from '@/components';
 import { Form } from '@/components/form/Form';
 import { FormRadioButtonGroup } from '@/components/form/fields/FormRadioButtonGroup';
-import { ScaledStyleSheet } from '@/components/theme';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { selectApiUrlOverride } from '@/store/devOverrides/devOverridesSelectors';
 import { setDevOverrides } from '@/store/devOverrides/devOverridesSlice';

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScaledStyleSheet, View } from '@/components';
-import { Animation } from '@/components/image/Animation';
+import { Animation, ScaledStyleSheet, View } from '@/components';
 import { FIELD_REPORT_COVER_HEIGHT, FIELD_REPORT_COVER_WIDTH } from '../constants';
 import { SpeedTestState, setTestState } from '../fieldReportState';
 import { useConnectivityTest } from '../useConnectivityTest';

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScaledStyleSheet, View } from '@/components';
-import { Animation } from '@/components/image/Animation';
+import { Animation, ScaledStyleSheet, View } from '@/components';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
 import { useAppSelector } from '@/store/react';
 import { selectIsAuthenticated } from '@/store/session/sessionSelectors';

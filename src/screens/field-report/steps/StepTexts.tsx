@@ -1,5 +1,4 @@
-import { Text } from '@/components';
-import type { TextProps } from '@/components/text/TypographyText';
+import { Text, type TextProps } from '@/components';
 
 /** Pictures and buttons need the room that larger letters would take. */
 const fixed = { allowFontScaling: false };

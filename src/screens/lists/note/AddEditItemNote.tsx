@@ -1,6 +1,5 @@
-import { Button, Icon, ScaledStyleSheet, Text, View } from '@/components';
+import { Button, Icon, ScaledStyleSheet, Text, styles as textStyles, View } from '@/components';
 import { PreviewText } from '@/components/previewText/PreviewText';
-import { styles as textStyles } from '@/components/text';
 import Avatar from '@/screens/profile/avatar';
 
 interface Props {

@@ -1,17 +1,16 @@
 import { format } from 'date-fns/format';
 import { deleteMediaItem, getWriteResult } from '@/actions/write';
-import { ActionButton, Text, useInsetsPadding, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { ActionButton, readableColumn, Text, useInsetsPadding, View } from '@/components';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { useNotice } from '@/navigation/toast/useNotice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { JoinedMediaItem } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { useNotice } from '../../auth/useNotice';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { useShare } from '../../campground/share/useShare';
 import { UserAvatar } from '../../profile/avatar';
-import { getFirstNameFromName } from '../../profile/getFirstNameFromName';
 import { ReportButton } from '../../review/ReportButton';
-import { useIsCurrentUser } from '../../review/useIsCurrentUser';
 import { isImage } from '../mediaInfo';
 import { selectPlaceOfMedia } from './selectPlaceOfMedia';
 

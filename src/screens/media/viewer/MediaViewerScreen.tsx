@@ -3,7 +3,7 @@ import { FetchPlaceholder, Text, View } from '@/components';
 import { HeaderTypes, useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import type { JoinedMediaItem } from '@/store/models/selectors';
-import { getFirstNameFromName } from '../../profile/getFirstNameFromName';
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { useMedia } from '../useMedia';
 import { pickSubjectType, useFirstLoad } from '../useSubject';
 import { MediaViewer } from './MediaViewer';

@@ -1,5 +1,4 @@
-import { Image, scale, Text, useIsHorizontalTablet, View } from '@/components';
-import { standardsParser } from '@/components/theme';
+import { Image, scale, standardsParser, Text, useIsHorizontalTablet, View } from '@/components';
 import { Avatar, type AvatarProps } from './Avatar';
 
 interface Props extends Pick<AvatarProps, 'name' | 'size' | 'isOrvo' | 'userId'> {

@@ -1,6 +1,6 @@
 import { inMeTabs } from '@/navigation/mePages';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useIsCurrentUser } from '../../review/useIsCurrentUser';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 
 /** The way to a person's profile; one's own is in the Me tab. */
 export function useOpenProfile(userId?: string) {

@@ -1,13 +1,12 @@
-import { Image, ScrollView, Text, View, type ViewProps } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { Image, readableColumn, ScrollView, Text, View, type ViewProps } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { UserLevelInfo } from '@/store/models/resources';
 import { selectCurrentUserLevelInfo } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
-import { useIsCurrentUser } from '../../review/useIsCurrentUser';
-import { getFirstNameFromName } from '../getFirstNameFromName';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
+import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { useUser, useUserLevelInfo } from '../useUser';
 import { AchievedDate } from './AchievedDate';
 import { AchievedLevel } from './AchievedLevel';

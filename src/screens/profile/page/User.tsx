@@ -1,5 +1,4 @@
-import { ScrollView, View } from '@/components';
-import { LoadingRing } from '@/components/fetched/FetchPlaceholder';
+import { LoadingRing, ScrollView, View } from '@/components';
 import type { User as UserRecord } from '@/store/models/resources';
 import { UserContests } from './contests/UserContests';
 import { UserLists } from './lists/UserLists';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { View } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useIsCurrentUser } from '../../review/useIsCurrentUser';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { UserSectionHeader } from '../UserSectionHeader';
 import { useUserBadges } from '../useUser';
 import { BadgeAvatar } from './BadgeAvatar';

@@ -1,7 +1,6 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
-import { Icon, Text, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { Icon, readableColumn, Text, View } from '@/components';
 import { openURL } from '@/services/urls';
 import Avatar from '../avatar';
 import { useUser } from '../useUser';

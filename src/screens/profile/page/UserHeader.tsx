@@ -1,6 +1,6 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Icon, useInsets, View } from '@/components';
-import { useIsCurrentUser } from '../../review/useIsCurrentUser';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { useUser } from '../useUser';
 import { UserDetails } from './UserDetails';
 

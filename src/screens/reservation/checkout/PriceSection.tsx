@@ -1,5 +1,4 @@
-import { readableColumn, Text, useInsets, View } from '@/components';
-import { FetchPlaceholder } from '@/components/fetched/FetchPlaceholder';
+import { FetchPlaceholder, readableColumn, Text, useInsets, View } from '@/components';
 import { useAppSelector } from '@/store/react';
 import { selectDisplayedReservation } from '../displayedReservation';
 import { getChargeRows } from './getChargeRows';

@@ -1,5 +1,4 @@
-import { Icon, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
-import { FetchPlaceholder } from '@/components/fetched/FetchPlaceholder';
+import { FetchPlaceholder, Icon, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import type { ReservationItem } from '@/store/models/resources';
 import { useAppSelector } from '@/store/react';

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { getReservation } from '@/actions/fetch';
 import {
   Button,
+  FetchPlaceholder,
   Footer,
   Icon,
   ScaledStyleSheet,
@@ -9,11 +10,10 @@ import {
   standardsParser,
   Text,
   useComponentDimensions,
+  useFetched,
   useMountEffect,
   View,
 } from '@/components';
-import { FetchPlaceholder } from '@/components/fetched/FetchPlaceholder';
-import { useFetched } from '@/components/fetched/useFetched';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectDisplayedReservationId } from '@/store/ui/uiSelectors';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from '@/components';
-import { type ColorToken, readableColumn } from '@/components/theme';
+import { type ColorToken, readableColumn, View } from '@/components';
 
 interface Props {
   color?: ColorToken;

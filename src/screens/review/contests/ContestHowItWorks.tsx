@@ -1,6 +1,5 @@
 import { memo } from 'react';
-import { Button, Icon, Text, useGuardedCallback, View } from '@/components';
-import type { IconKey } from '@/components/icon';
+import { Button, Icon, type IconKey, Text, useGuardedCallback, View } from '@/components';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { CONTEST_RULES } from '@/services/links';

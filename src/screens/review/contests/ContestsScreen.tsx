@@ -1,7 +1,13 @@
 import { useCallback, useMemo, useRef } from 'react';
-import { standardsParser, useInsetsPadding, View, type ViewportHandle, ViewportProvider } from '@/components';
+import {
+  readableColumn,
+  standardsParser,
+  useInsetsPadding,
+  View,
+  type ViewportHandle,
+  ViewportProvider,
+} from '@/components';
 import { PagedList } from '@/components/list';
-import { readableColumn } from '@/components/theme';
 import { HeaderTypes, useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import type { RankedUser } from '@/store/models/resources';

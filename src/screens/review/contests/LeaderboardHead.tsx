@@ -1,5 +1,4 @@
-import { Text, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { readableColumn, Text, View } from '@/components';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import { selectActiveContest, selectActiveLeaderboard } from '../contestSelectors';

@@ -1,5 +1,4 @@
-import { EventedTouchableOpacity, ScaledStyleSheet, Text, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { EventedTouchableOpacity, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import type { RankedUser } from '@/store/models/resources';

@@ -1,5 +1,4 @@
-import { Text, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { readableColumn, Text, View } from '@/components';
 import { StartReviewButton } from './StartReviewButton';
 
 /** In the place of a leaderboard that nobody is on yet. */

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { ScaledStyleSheet, useBottomSheet, useOfflineNotice, View } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { ScaledStyleSheet, useBottomSheet, useLatestCallback, useOfflineNotice, View } from '@/components';
 import { hasDriveTime } from '@/map/driveTime/driveTimeValue';
 import { useDriveTimeFilter } from '@/map/driveTime/useDriveTimeState';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';

@@ -7,11 +7,11 @@ import {
   Icon,
   ScaledStyleSheet,
   Text,
+  useIsHorizontalTablet,
   useOfflineGuardedCallback,
   View,
 } from '@/components';
 import { AutocompleteSelect } from '@/components/form/fields/AutocompleteSelect';
-import { useIsHorizontalTablet } from '@/components/text/useIsHorizontalTablet';
 import { type PickedPlace, useSearchNavOnSelect } from '@/map/autocomplete';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import type { SearchFilters } from '@/map/search/combineAppliedFilters';

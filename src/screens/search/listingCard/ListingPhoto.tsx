@@ -1,6 +1,5 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { Image, ScaledStyleSheet, scaleParser, View } from '@/components';
-import { cardStandards } from '@/components/theme';
+import { cardStandards, Image, ScaledStyleSheet, scaleParser, View } from '@/components';
 import type { ListedPlace } from '@/map/search/listedPlace';
 import { BookingLabel } from './BookingLabel';
 import { BOOKING_METHOD_CONFIG, type BookingLabelVariant } from './bookingLabels';

@@ -1,6 +1,5 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { scaleParser, standardsParser, textScaleParser, verticalScale } from '@/components';
-import { cardStandards } from '@/components/theme';
+import { cardStandards, scaleParser, standardsParser, textScaleParser, verticalScale } from '@/components';
 
 /** The one height of all cards, from which lists place their rows without measuring them. */
 export function useListCardHeight() {

@@ -1,6 +1,5 @@
 import { type ComponentProps, type RefObject, useCallback, useMemo, useRef, useState } from 'react';
-import { View } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useLatestCallback, View } from '@/components';
 import { SortList, type SortListHandle } from '@/components/SortList';
 import { useAppliedSearch, useDisplayedMapKey } from '@/map/contexts/SearchMapContext';
 import type { ListedPlace } from '@/map/search/listedPlace';

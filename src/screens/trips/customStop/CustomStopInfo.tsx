@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
-import { Button, ScaledStyleSheet, Text, View } from '@/components';
+import { Button, readableColumn, ScaledStyleSheet, shadows, Text, View } from '@/components';
 import { Checkbox } from '@/components/form/fields/Checkbox';
-import { readableColumn, shadows } from '@/components/theme';
 import { selectShouldHideCustomStopInfo } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { View } from '@/components';
-import { Animation } from '@/components/image/Animation';
+import { Animation, View } from '@/components';
 
 export const TripAnimation = () => (
   <View.Column limitWidthForTablets style={styles.box}>

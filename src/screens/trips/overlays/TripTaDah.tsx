@@ -1,6 +1,5 @@
 import { Modal, ScrollView } from 'react-native';
-import { Button, Icon, Image, ScaledStyleSheet, Text, View } from '@/components';
-import { readableColumn } from '@/components/theme';
+import { Button, Icon, Image, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
 import type { Trip } from '@/store/models/resources';
 import type { TripStop } from '../types';
 import { getFilterLabels } from './getFilterLabels';

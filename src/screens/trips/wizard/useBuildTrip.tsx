@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
-import { Text, View } from '@/components';
-import { useGuardedCallback } from '@/components/hooks';
+import { Text, useGuardedCallback, View } from '@/components';
 import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
 import { useToast } from '@/navigation/toast/ToastProvider';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';

@@ -1,13 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { ScrollView as PlatformScrollView } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { standardsParser, useComponentDimensions, View } from '@/components';
+import { ScrollView, standardsParser, useComponentDimensions, useInsets, View } from '@/components';
 import { FormGroup } from '@/components/form';
 import { BottomAction } from '@/components/form/BottomAction';
 import { type FieldOverride, FormFieldContext } from '@/components/form/FormFieldContext';
 import { useFormActions } from '@/components/form/useForm';
-import { useInsets } from '@/components/hooks';
-import { ScrollView } from '@/components/scroll';
 import { FrameWidth, useColumn } from '@/components/scroll/column';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';

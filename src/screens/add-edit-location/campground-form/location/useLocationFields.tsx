@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
-import { standardsParser, View } from '@/components';
-import { ActionButton, type ActionButtonProps } from '@/components/button/ActionButton';
+import { ActionButton, type ActionButtonProps, standardsParser, useLatestCallback, View } from '@/components';
 import type { FieldTypes } from '@/components/form';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { AddressField } from './AddressField';
 import { PinnedMap } from './PinnedMap';
 import { useCampgroundPoint } from './useCampgroundPoint';

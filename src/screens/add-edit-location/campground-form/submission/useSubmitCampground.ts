@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { FormValues } from '@/components/form/types';
-import { useNotice } from '@/screens/auth/useNotice';
+import { useNotice } from '@/navigation/toast/useNotice';
 import type { AmenityQuestions } from '@/screens/campground/amenityQuestions/AmenityResponse';
 import type { Campground } from '@/store/models/resources';
 import { selectCampgroundAmenitiesQuestions } from '@/store/models/selectors';

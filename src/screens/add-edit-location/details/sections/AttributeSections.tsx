@@ -1,5 +1,5 @@
 import { FormSelect } from '@/components/form';
-import { FieldColumn } from '@/screens/auth/FieldColumn';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import type { LocationMode } from '../../locationTypeOptions';
 import { AttributeBoxes } from '../AttributeBoxes';
 import { amenitiesByLocationType, vehicleAmenitiesByLocationType } from '../locationAmenities';

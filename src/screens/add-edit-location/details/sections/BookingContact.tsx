@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ScaledStyleSheet, Text, View } from '@/components';
 import { FormInput } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { FormMaskedPhoneInput } from '@/components/form/fields/FormMaskedInput';
-import { FieldColumn } from '@/screens/auth/FieldColumn';
 import { YesNo } from '../YesNo';
 
 /** Whom to ask for a site, where that is somebody else. Its fields lie under a veil until the answer is "Yes". */

@@ -1,9 +1,9 @@
 import { getOperators } from '@/actions/fetch';
 import { useMountEffect } from '@/components';
 import { FormInput } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { FormMaskedPhoneInput } from '@/components/form/fields/FormMaskedInput';
 import { useFormValue } from '@/components/form/useForm';
-import { FieldColumn } from '@/screens/auth/FieldColumn';
 import { useAppDispatch } from '@/store/react';
 import type { LocationMode } from '../../locationTypeOptions';
 import { FixedValues } from '../FixedValues';

@@ -1,9 +1,9 @@
 import { Text, View } from '@/components';
 import { FormInput } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { getPoint } from '@/map/geo/positions';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationModel } from '../../LocationRecord';
 import { getLocationNameLabel, type LocationMode } from '../../locationTypeOptions';
 import { useAddEditWizardContext } from '../../wizard/AddEditWizardContext';

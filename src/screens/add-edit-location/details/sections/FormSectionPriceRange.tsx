@@ -1,7 +1,7 @@
 import { Text } from '@/components';
 import { FormCheckbox } from '@/components/form';
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { FormInputPrice } from '@/components/form/fields/FormInputPrice';
-import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationMode } from '../../locationTypeOptions';
 import { CheckboxRow } from '../CheckboxRow';
 import { isEstablished } from '../locationType';

@@ -1,6 +1,6 @@
+import { FieldColumn } from '@/components/form/FieldColumn';
 import { Checkbox } from '@/components/form/fields/Checkbox';
 import { useFormActions, useFormState } from '@/components/form/useForm';
-import { FieldColumn } from '@/screens/auth/FieldColumn';
 import type { LocationModel } from '../../LocationRecord';
 import { CheckboxRow } from '../CheckboxRow';
 import { Section } from '../Section';

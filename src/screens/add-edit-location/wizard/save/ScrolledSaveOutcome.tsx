@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { View } from '@/components';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useLatestCallback, View } from '@/components';
 import { isClientId } from '@/utils/clientIds';
 import type { LocationRecord } from '../../LocationRecord';
 import { SaveOutcome } from './SaveOutcome';

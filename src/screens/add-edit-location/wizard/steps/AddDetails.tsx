@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { View, type ViewRef } from '@/components';
+import { useLatestCallback, View, type ViewRef } from '@/components';
 import { Form, FormContainer } from '@/components/form';
 import { addLocationValidations } from '@/components/form/validation/ruleSets';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { Button, Footer, Text, View } from '@/components';
+import { Button, Footer, Text, useComponentDimensions, View } from '@/components';
 import { Form, FormRadioButtonGroup } from '@/components/form';
-import { useComponentDimensions } from '@/components/hooks';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { locationAddStart, locationAddTypeClick } from '@/services/analytics/eventNames';

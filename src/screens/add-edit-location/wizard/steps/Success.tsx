@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from '@/components';
-import { useDisableAndroidBack } from '@/components/hooks';
+import { Text, useDisableAndroidBack, View } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useViewCampground } from '@/screens/campground/useViewCampground';
 import { editLocationComplete, locationAddComplete } from '@/services/analytics/eventNames';

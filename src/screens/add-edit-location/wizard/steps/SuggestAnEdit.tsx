@@ -1,8 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { Button, Footer, Text, View } from '@/components';
+import { Button, Footer, Text, useComponentDimensions, View } from '@/components';
 import { Form, FormRadioButtonGroup } from '@/components/form';
 import type { RadioOption } from '@/components/form/fields/FormRadioButton';
-import { useComponentDimensions } from '@/components/hooks';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';

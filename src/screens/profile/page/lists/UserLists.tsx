@@ -1,7 +1,7 @@
 import { getUserLists } from '@/actions/fetch';
 import { ListSection, Text, View } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { useIsCurrentUser } from '../../../review/useIsCurrentUser';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { UserSectionHeader } from '../../UserSectionHeader';
 import { useUserLists } from '../../useUser';
 import { NothingYet } from '../NothingYet';

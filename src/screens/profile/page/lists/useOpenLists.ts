@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { User } from '@/store/models/resources';
 import type { JoinedList } from '@/store/models/selectors';
-import { useIsCurrentUser } from '../../../review/useIsCurrentUser';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 
 /** The ways from a profile to the user's lists. The Me tab has no screens for them: it opens a profile stack. */
 export function useOpenLists({ id: userId, name }: Partial<User>) {

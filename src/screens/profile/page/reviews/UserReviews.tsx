@@ -1,8 +1,8 @@
 import { getUserReviews } from '@/actions/fetch';
 import { ListSection } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { useNavToAutoComplete } from '../../../campground/useNavToAutoComplete';
-import { useIsCurrentUser } from '../../../review/useIsCurrentUser';
 import { UserSectionHeader } from '../../UserSectionHeader';
 import { useUserReviews } from '../../useUser';
 import { AddLink } from '../AddLink';

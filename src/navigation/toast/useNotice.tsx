@@ -1,7 +1,7 @@
-import { Text } from '@/components';
+import { Text } from '@/components/text';
 import type { SpacingName } from '@/components/theme';
-import { useToast } from '@/navigation/toast/ToastProvider';
 import { navigateNext } from '@/utils/navigateNext';
+import { useToast } from './ToastProvider';
 
 /** Shows a short text once the screen has closed; every change of screens clears the toasts of before. */
 export function useNotice() {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from '@/components';
+import { View } from '@/components/view';
 
 interface Props {
   children: ReactNode;

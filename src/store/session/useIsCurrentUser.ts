@@ -1,5 +1,5 @@
-import { useAppSelector } from '@/store/react';
-import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { useAppSelector } from '../react';
+import { selectCurrentUserId } from './sessionSelectors';
 
 /** Whether this is the signed-in user. */
 export const useIsCurrentUser = (userId?: string | null) =>
