@@ -59,12 +59,16 @@ bundler.on('exit', (code) => {
   stop();
 });
 
-/** Has the app bundled before anybody opens it. */
+/** Has the app and its first screen bundled before anybody opens it. */
 async function bundle(): Promise<Response> {
   while (bundler.exitCode === null) {
     const page = await fetch(address).catch(() => undefined);
     const script = /<script src="([^"]*\.bundle[^"]*)"/.exec((await page?.text()) ?? '')?.[1];
-    if (script) return fetch(new URL(script.replaceAll('&amp;', '&'), address));
+    if (script) {
+      const app = await fetch(new URL(script.replaceAll('&amp;', '&'), address));
+      const screen = /"([^"]*\/SearchScreen\.bundle[^"]*)"/.exec(await app.text())?.[1];
+      return screen ? fetch(new URL(screen, address)) : app;
+    }
     await wait(300);
   }
   throw new Error('The bundler has ended');
