@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context';
-import { updateSafeAreaFrame } from '@/components/theme';
+import { updateSafeAreaFrame, updateStyleSheetDimensions } from '@/components/theme';
 import { DeviceService } from '@/services/DeviceService';
 import { isWeb } from '@/utils/platform';
 
@@ -37,5 +37,7 @@ export function SafeAreaFrameBridge({ children }: PropsWithChildren) {
   const frame = useFrame();
   // Before the children are drawn: they scale by it.
   updateSafeAreaFrame(getScalingFrame(frame));
+  // A browser tells of its new width only after this has been drawn.
+  if (isWeb) updateStyleSheetDimensions({ window: frame });
   return <SafeAreaFrameContext value={frame}>{children}</SafeAreaFrameContext>;
 }

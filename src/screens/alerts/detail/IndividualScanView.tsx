@@ -84,12 +84,14 @@ function ScanPage({ scan }: { scan?: AvailabilityScan }) {
         </View.Row>
         <ToggleButton scan={scan} />
       </Section>
-      <Section title="Alert Details">
-        <View.Column marginTop="medium">
-          <SpecialHeading>Confirmation Code</SpecialHeading>
-          <Text.Body>{confirmationCode?.toUpperCase()}</Text.Body>
-        </View.Column>
-      </Section>
+      {confirmationCode && (
+        <Section title="Alert Details">
+          <View.Column marginTop="medium">
+            <SpecialHeading>Confirmation Code</SpecialHeading>
+            <Text.Body>{confirmationCode.toUpperCase()}</Text.Body>
+          </View.Column>
+        </Section>
+      )}
       <Campgrounds scan={scan} />
       <Section title="Phone Number">
         <Text.Body marginTop="medium">{formatPhoneNumber(phone ?? '')}</Text.Body>

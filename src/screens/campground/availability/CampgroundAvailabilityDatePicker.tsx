@@ -106,7 +106,9 @@ const styles = ScaledStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingTop: '@base',
-    paddingLeft: '@mediumLarge',
+    paddingLeft: '@medium',
+    // Beside the cross.
+    paddingRight: '@base',
   },
   beside: { flex: 1 },
 });

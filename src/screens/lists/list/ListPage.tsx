@@ -106,7 +106,7 @@ export function ListPage() {
           />
         </Resting>
       </Animated.View>
-      <ListModeFooter isMap={panel.isMap} onToggle={panel.toggle} onLayout={onFooterLayout} />
+      {id && <ListModeFooter isMap={panel.isMap} onToggle={panel.toggle} onLayout={onFooterLayout} />}
       {viewport.height > 0 && (
         <ListOptions
           drawer={options}

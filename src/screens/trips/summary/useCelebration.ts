@@ -6,8 +6,7 @@ import type { Trip } from '@/store/models/resources';
 /** Greets a trip that has just been built with recommended stops, once. */
 export function useCelebration({ recommendStops }: Trip) {
   const { setParams } = useSafeNavigation();
-  // An address turns it into a text.
-  const isNewTrip = useRouteParams<'TripSummaryScreen'>().isNewTrip === true;
+  const { isNewTrip } = useRouteParams<'TripSummaryScreen'>();
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     if (!isNewTrip || !recommendStops) return;
