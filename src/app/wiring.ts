@@ -1,5 +1,6 @@
 import { registerMediaCache } from '@/actions/cacheModelsMedia';
 import { registerSessionHandlers } from '@/actions/handlers';
+import { continueSession } from '@/actions/session/continueSession';
 import { renewTokens } from '@/actions/session/renewSession';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
@@ -58,7 +59,7 @@ export function wireUp() {
     const { offlineQueries } = await loadOfflineQueries();
     return dispatch(offlineQueries(path, params));
   });
-  registerReconnectWork({ refreshDb, commitModelsPendingSave, uploadMediaPendingUpload });
+  registerReconnectWork({ refreshDb, commitModelsPendingSave, uploadMediaPendingUpload, continueSession });
   registerSessionHandlers({
     loadSearchConfig,
     getRecommendedCampgrounds,

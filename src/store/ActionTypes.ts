@@ -1,4 +1,6 @@
 const types = [
+  'RESTORE_SLICES',
+
   'UPDATE_NETWORK_STATUS',
 
   'UPDATE_UI',

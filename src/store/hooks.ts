@@ -1,4 +1,4 @@
-import type { AppThunk } from './types';
+import type { AppThunk, RootState } from './types';
 
 // What the store sets off but cannot import, because it lies above the store. Handed in at start-up.
 
@@ -6,6 +6,8 @@ export interface ReconnectWork {
   refreshDb?(force?: boolean): AppThunk<unknown>;
   commitModelsPendingSave(): AppThunk<unknown>;
   uploadMediaPendingUpload(): AppThunk<unknown>;
+  /** The user comes back from another tab, where anything may have changed since. */
+  continueSession?(before: RootState): AppThunk<unknown>;
 }
 
 let reconnectWork: ReconnectWork | undefined;

@@ -1,4 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
+import { frontTab } from '@/platform/frontTab';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addNetworkBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { RemoteConfigService, RemoteConfigStates } from '@/services/remoteConfig/RemoteConfigService';
@@ -31,7 +32,7 @@ export const networkMiddleware: Middleware<object, RootState, AppDispatch> =
 
 function startReconnectWork(dispatch: AppDispatch) {
   const work = getReconnectWork();
-  if (work) {
+  if (work && frontTab.isOwner()) {
     if (work.refreshDb) dispatch(work.refreshDb(true));
     dispatch(work.commitModelsPendingSave());
     dispatch(work.uploadMediaPendingUpload());

@@ -11,6 +11,7 @@ import { quarvelAlertsReducer } from '@/screens/alerts/quarvelAlertsSlice';
 import { reviewUIReducer } from '@/screens/review/reviewUISlice';
 import { tripUIReducer } from '@/screens/trips/state/tripUISlice';
 import { tripUndoReducer } from '@/screens/trips/state/tripUndoSlice';
+import { createSliceReducer } from './createSliceReducer';
 import { devOverridesReducer } from './devOverrides/devOverridesSlice';
 import { historyReducer } from './history/historySlice';
 import { magazineReducer } from './magazine/magazineSlice';
@@ -24,6 +25,8 @@ import { uiPersistedReducer } from './uiPersisted/uiPersistedSlice';
 import { uploadQueueReducer } from './uploadQueue/uploadQueueSlice';
 
 export const slicesReducer = combineReducers({
+  /** Whether the saved slices are in place. */
+  _persist: createSliceReducer({ rehydrated: false }, { RESTORE_SLICES: () => ({ rehydrated: true }) }),
   appReview: appReviewReducer,
   database: databaseReducer,
   devOverrides: devOverridesReducer,

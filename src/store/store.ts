@@ -1,7 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { persistStore } from 'redux-persist';
 import { connectStore } from '@/services/storeAccess';
+import { getReconnectWork } from './hooks';
 import { networkMiddleware } from './networkMiddleware';
+import { createPersistor } from './persistence/createPersistor';
 import { rootReducer } from './rootReducer';
 import type { AppThunk } from './types';
 
@@ -22,4 +23,7 @@ export const store = configureStore({
 
 connectStore(store);
 
-export const persistor = persistStore(store);
+export const persistor = createPersistor(store, (before) => {
+  const work = getReconnectWork();
+  if (work?.continueSession) store.dispatch(work.continueSession(before));
+});

@@ -2,6 +2,7 @@ import { addSeconds } from 'date-fns/addSeconds';
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
 import { NoConnectionError, QuarvelError, UnAuthenticatedError } from '@/api/errors';
 import { get } from '@/api/requests';
+import { frontTab } from '@/platform/frontTab';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
 import { selectAuthToken, selectSession } from '@/store/session/sessionSelectors';
@@ -17,11 +18,17 @@ const renewals = new Map<string, Promise<void>>();
 
 /** Whoever meets the old tokens at the same time shares one renewal: the next would find them used up. */
 export const renewTokens = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const checked = selectAuthToken(getState());
+  // A refresh token counts once, and the tab in front may be using it.
+  await frontTab.whenOwner();
+  if (selectAuthToken(getState()) !== checked) return;
   const refreshToken = selectSession(getState())?.refreshToken;
   if (!refreshToken) throw new QuarvelError('Unable to re-authenticate user');
   const running = renewals.get(refreshToken);
   if (running) return running;
-  const renewal = dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken }));
+  const renewal = frontTab.finishFirst(
+    dispatch(reAuthenticate({ grantType: 'refresh_token', refreshToken })),
+  );
   renewals.set(refreshToken, renewal);
   try {
     await renewal;

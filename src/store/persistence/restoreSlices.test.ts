@@ -1,18 +1,18 @@
 import { slicesReducer } from '../slicesReducer';
-import type { RootState } from '../types';
 import { persistConfig } from './persistConfig';
 import { restoreSlices } from './restoreSlices';
 
-const names = persistConfig.whitelist as (keyof RootState)[];
-const transforms = persistConfig.transforms ?? [];
 const defaults = slicesReducer(undefined, { type: '' });
 const restore = (saved: object) =>
-  restoreSlices({ names, transforms, read: async (name) => JSON.stringify({ ...defaults, ...saved }[name]) });
+  restoreSlices(async (name) => JSON.stringify({ ...defaults, ...saved }[name]));
 
-test.each(names)('%s: whichever field an older copy lacks starts from its default', async (name) => {
-  const whole = await restore({});
-  for (const field of Object.keys(defaults[name])) {
-    const slice = { ...defaults[name], [field]: undefined };
-    expect(await restore({ [name]: slice })).toEqual(whole);
-  }
-});
+test.each(persistConfig.slices)(
+  '%s: whichever field an older copy lacks starts from its default',
+  async (name) => {
+    const whole = await restore({});
+    for (const field of Object.keys(defaults[name])) {
+      const slice = { ...defaults[name], [field]: undefined };
+      expect(await restore({ [name]: slice })).toEqual(whole);
+    }
+  },
+);

@@ -1,11 +1,21 @@
-import type { Transform } from 'redux-persist';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { isPlainObject } from '@/utils/objects';
 import { slicesReducer } from '../slicesReducer';
 import type { RootState } from '../types';
+import { persistConfig, type SliceName } from './persistConfig';
+import type { Transform } from './transforms';
 
 type Slice = Record<string, unknown>;
-type SliceName = keyof RootState;
+type Saved = Partial<RootState>;
+export type SavedSlices = Partial<Record<SliceName, unknown>>;
+
+const defaults = slicesReducer(undefined, { type: '' }) as unknown as Record<SliceName, Slice>;
+
+// biome-ignore lint/suspicious/noExplicitAny: each transform knows its own slice only.
+const transforms: Transform<any>[] = persistConfig.transforms;
+
+const report = (slice: SliceName, error: unknown) =>
+  AnalyticsService.exception('persist_store_restore_error', error, { slice });
 
 /** What the copy of an older version lacks, or holds as another kind of value, starts from its default. */
 function repairFields(slice: Slice, defaults: Slice): Slice {
@@ -18,65 +28,39 @@ function repairFields(slice: Slice, defaults: Slice): Slice {
   return repaired;
 }
 
-interface Source {
-  names: SliceName[];
-  // biome-ignore lint/suspicious/noExplicitAny: each transform knows its own slice only.
-  transforms: Transform<any, any>[];
-  read(name: SliceName): Promise<string | null>;
+function parseSlice(name: SliceName, text: string): Slice {
+  const slice: unknown = JSON.parse(text);
+  if (!isPlainObject(slice)) throw new TypeError('The saved slice is not an object');
+  return repairFields(slice, defaults[name]);
 }
 
-/**
- * The saved slices, each after its load step. One that is damaged, or that can't be read now, is left out and starts
- * from its defaults.
- */
-export async function restoreSlices({ names, transforms, read }: Source): Promise<Partial<RootState>> {
-  const defaults = slicesReducer(undefined, { type: '' }) as unknown as Record<SliceName, Slice>;
-  const saved: Record<string, Slice> = {};
-  const restored: Record<string, unknown> = {};
+export const toSavedSlice = (name: SliceName, slice: unknown = defaults[name]): unknown =>
+  transforms.reduce((copy, transform) => transform.in(copy, name), slice);
 
-  const report = (slice: SliceName) => (error: unknown) => {
-    AnalyticsService.exception('persist_store_restore_error', error, { slice });
-  };
-  const readSlice = async (name: SliceName) => {
-    const text = await read(name);
-    if (!text) return;
-    const slice: unknown = JSON.parse(text);
-    if (!isPlainObject(slice)) throw new TypeError('The saved slice is not an object');
-    saved[name] = repairFields(slice, defaults[name]);
-  };
-  await Promise.all(names.map((name) => readSlice(name).catch(report(name))));
-
-  for (const name of names) {
-    if (!saved[name]) continue;
+/** Each saved slice after its load step. One that can't be repaired is left out and starts from its defaults. */
+export function loadSlices(saved: SavedSlices): SavedSlices {
+  const loaded: SavedSlices = {};
+  for (const [name, slice] of Object.entries(saved) as [SliceName, unknown][]) {
     try {
-      restored[name] = transforms.reduce<unknown>(
-        (slice, transform) => transform.out(slice, name, saved),
-        saved[name],
-      );
+      loaded[name] = transforms.reduce((copy, transform) => transform.out(copy, name, saved as Saved), slice);
     } catch (error) {
-      report(name)(error);
+      report(name, error);
     }
   }
   // An unchanged answer would leave the lists empty for good.
-  if (!restored.models && restored.requests) restored.requests = defaults.requests;
-  return restored;
+  if (!loaded.models && loaded.requests) loaded.requests = defaults.requests;
+  return loaded;
 }
 
-/**
- * Puts each restored slice in place as a whole. Only a network status that arrived meanwhile is newer than
- * the saved one and stays; without it a start with a connection would count as offline.
- */
-export function placeRestoredSlices(
-  restored: Partial<RootState>,
-  _before: RootState,
-  current: RootState,
-): RootState {
-  const next = { ...current, ...restored };
-  if (restored.network && Object.keys(current.network.status).length) {
-    next.network = {
-      status: current.network.status,
-      hasCellular: current.network.hasCellular || restored.network.hasCellular,
-    };
-  }
-  return next;
+/** The slices that `read` finds. One that is damaged, or that can't be read now, is left out. */
+export async function restoreSlices(read: (name: SliceName) => Promise<string | null>): Promise<SavedSlices> {
+  const saved: SavedSlices = {};
+  const readSlice = async (name: SliceName) => {
+    const text = await read(name);
+    if (text) saved[name] = parseSlice(name, text);
+  };
+  await Promise.all(
+    persistConfig.slices.map((name) => readSlice(name).catch((error) => report(name, error))),
+  );
+  return loadSlices(saved);
 }

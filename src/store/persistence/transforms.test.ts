@@ -1,4 +1,3 @@
-import type { Transform } from 'redux-persist';
 import { buildLocalPath } from '../models/buildLocalPath';
 import {
   DatabaseDownloadTransform,
@@ -8,6 +7,7 @@ import {
   QuarvelModelsTransform,
   RequestsTransform,
   SearchConfigTransform,
+  type Transform,
 } from './transforms';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -16,7 +16,7 @@ const STALE = daysAgo(61);
 const FRESH = daysAgo(60);
 
 // biome-ignore lint/suspicious/noExplicitAny: each case knows the shape of its slice.
-type AnyTransform = Transform<any, any>;
+type AnyTransform = Transform<any>;
 const load = (transform: AnyTransform, slice: string, value: object, saved = {}) =>
   transform.out(value, slice, saved);
 const save = (transform: AnyTransform, slice: string, value: object) => transform.in(value, slice, {});

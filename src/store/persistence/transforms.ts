@@ -1,4 +1,3 @@
-import { createTransform } from 'redux-persist';
 import { cleanMapState, type MapStates } from '@/map/view/mapSlice';
 import { type DatabaseState, settleDownload } from '@/offline/databaseSlice';
 import { UPLOAD_PATH } from '@/services/paths';
@@ -13,20 +12,24 @@ import type { RequestRecords, RequestStatus, RequestsState } from '../requests/t
 import type { SessionState } from '../session/types';
 import type { RootState } from '../types';
 
-// Each transform serves one slice: `save` trims a copy on its way to storage, `load` repairs what comes back.
+type Saved = Partial<RootState>;
 
-const asItIs = <T>(slice: T): T => slice;
-
-/** `saved` holds all slices as they were stored. */
-type Load<Slice> = (slice: Slice, saved: Partial<RootState>) => Slice;
-
-function sliceTransform<Slice>(
-  name: keyof RootState,
-  { save = asItIs, load = asItIs }: { save?: (slice: Slice) => Slice; load?: Load<Slice> },
-) {
-  const loadSlice = (slice: Slice, _name: unknown, saved: Partial<RootState>) => load(slice, saved);
-  return createTransform<Slice, Slice>(save, loadSlice, { whitelist: [name] });
+/** Trims a slice on its way to storage and repairs what comes back. Others than its own pass unchanged. */
+export interface Transform<Slice> {
+  in(slice: Slice, name: string, state?: Saved): Slice;
+  /** `saved` holds all slices as they were stored. */
+  out(slice: Slice, name: string, saved: Saved): Slice;
 }
+
+const asItIs = <Slice>(slice: Slice) => slice;
+
+const sliceTransform = <Slice>(
+  ownName: keyof RootState,
+  { save = asItIs, load = asItIs }: { save?(slice: Slice): Slice; load?(slice: Slice, saved: Saved): Slice },
+): Transform<Slice> => ({
+  in: (slice, name) => (name === ownName ? save(slice) : slice),
+  out: (slice, name, saved) => (name === ownName ? load(slice, saved) : slice),
+});
 
 const TWO_MONTHS_MS = (2 / 12) * 365.2425 * 24 * 60 * 60 * 1000;
 

@@ -1,5 +1,6 @@
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
+import { frontTab } from '@/platform/frontTab';
 import { addAppLifecycleBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppDispatch } from '@/store/react';
 import { useAppStateCallbacks } from './useAppStateCallbacks';
@@ -11,6 +12,7 @@ export function AppStateMonitor() {
   const onForeground = () => {
     addAppLifecycleBreadcrumb('foreground');
     // A write can get lost on a weak connection that never counts as gone, so that no reconnect sends it.
+    if (!frontTab.isOwner()) return;
     dispatch(commitModelsPendingSave());
     dispatch(uploadMediaPendingUpload());
   };

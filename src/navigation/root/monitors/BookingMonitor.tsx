@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { frontTab } from '@/platform/frontTab';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
@@ -16,6 +17,7 @@ export function BookingMonitor() {
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
     const finish = async (isStart: boolean) => {
+      await frontTab.whenOwner();
       if (isOver) return;
       const isDone = await import('@/screens/reservation/payment/tellBooking')
         .then(({ finishAndTell }) => dispatch(finishAndTell(isStart)))

@@ -1,0 +1,115 @@
+import type { Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
+import { APP_URL, openApp, type TestApp } from './browser';
+import { logIn } from './logIn';
+import { waitForApp } from './offline';
+
+declare const quarvel: TestDoor;
+
+let app: TestApp;
+let first: Page;
+let second: Page;
+
+const open = async (page: Page) => {
+  await page.goto(APP_URL);
+  await waitForApp(page);
+  // Loaded while there is a connection.
+  await page.evaluate(async () => void (await quarvel.write()));
+};
+/** Pages of a test all count as seen, so the app goes by where the user types. */
+const use = (page: Page) => page.keyboard.press('Shift');
+const getUser = (page: Page) => page.evaluate(() => quarvel.store.getState().session.session?.email);
+const addList = (page: Page, title: string) =>
+  page.evaluate(async (title) => {
+    const { postList } = await quarvel.write();
+    const authorId = String(quarvel.store.getState().session.session?.userId);
+    await quarvel.store.dispatch(postList({ type: 'lists', authorId, title }, []));
+  }, title);
+/** The other tab's changes arrive a moment after the user has come back. */
+const waitForTitle = (page: Page, title: string) =>
+  page.waitForFunction(
+    (title) =>
+      Object.values(quarvel.store.getState().models.modelsById.lists ?? {}).some(
+        (list) => list.title === title,
+      ),
+    title,
+  );
+const expireTokens = () => fetch(`${app.backend.listeningOrigin}/__test/token-expiry`, { method: 'POST' });
+
+beforeAll(async () => {
+  app = await openApp({ places: 400 });
+  first = app.page;
+  await open(first);
+  await logIn(first);
+  second = await first.context().newPage();
+  await open(second);
+});
+afterAll(() => app.close());
+
+test('what waits in one tab, the other one does not overwrite, and open forms stay', async () => {
+  const sent: string[] = [];
+  first.context().on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/lists'))
+      sent.push(String(request.postData()));
+  });
+  await first.evaluate(() => quarvel.navigation.navigate('Feedback'));
+  const field = first.getByRole('textbox').last();
+  await field.fill('More stars, please');
+  await first.context().setOffline(true);
+  await use(second);
+  await addList(second, 'Coast');
+  await use(first);
+  await waitForTitle(first, 'Coast');
+  await addList(first, 'Desert');
+  await use(second);
+  await waitForTitle(second, 'Desert');
+  await first.context().setOffline(false);
+  await second.waitForFunction(() =>
+    Object.values(quarvel.store.getState().models.modelsById.lists ?? {}).every((list) => !list.pendingSave),
+  );
+  expect(sent).toHaveLength(2);
+  expect(await field.inputValue()).toBe('More stars, please');
+});
+
+test('a tab that never lets go keeps nobody from saving', async () => {
+  await first.evaluate(() => {
+    // As a tab does that the browser has put to sleep.
+    navigator.locks
+      .request('quarvel.savedData', { steal: true }, () => new Promise(() => {}))
+      .catch(() => {});
+  });
+  await use(second);
+  await addList(second, 'Moor');
+  await second.evaluate(() => quarvel.persistor.flush());
+  await use(first);
+  await waitForTitle(first, 'Moor');
+});
+
+test('a renewed token serves both tabs, a sign-out counts in both', async () => {
+  for (const page of [second, first, second]) {
+    await expireTokens();
+    await use(page);
+    await addList(page, 'Snow');
+    expect(await getUser(page)).toBe('camper@quarvel.test');
+  }
+  await second.evaluate(async () => {
+    const { logout } = await quarvel.signOut();
+    await quarvel.store.dispatch(logout());
+  });
+  await use(first);
+  await first.waitForFunction(() => !quarvel.store.getState().session.session);
+});
+
+test('a reload right after a sign-out does not undo it', async () => {
+  await second.close();
+  await logIn(first);
+  await first.evaluate(() => quarvel.persistor.flush());
+  const reload = first.waitForEvent('load');
+  await first.evaluate(() => {
+    quarvel.store.dispatch({ type: 'SET_SESSION', payload: { session: null } });
+    window.location.reload();
+  });
+  await reload;
+  await waitForApp(first);
+  expect(await getUser(first)).toBeUndefined();
+});
