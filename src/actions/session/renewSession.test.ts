@@ -1,40 +1,32 @@
 /** @jest-environment node */
-import type { FastifyInstance } from 'fastify';
 import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { getWriteResult, postList } from '@/actions/write';
-import { updateQuarvelBaseUrls } from '@/api/clients';
 import { get } from '@/api/requests';
 import { registerTokenRenewal } from '@/api/tokenRenewal';
 import { selectCurrentUserId, selectSession } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
-import { createServer } from '../../../backend/server';
 import { login } from './login';
 import { renewTokens } from './renewSession';
 
-let server: FastifyInstance;
-let address: string;
+let backend: Backend;
 let store: TestStore;
 
 beforeAll(async () => {
-  server = await createServer({ places: 20 });
-  address = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${address}/api`);
+  backend = await startBackend({ places: 20 });
   registerTokenRenewal(renewTokens);
 });
-afterAll(() => server.close());
-
-const send = (name: string, body?: object) =>
-  fetch(`${address}/__test/${name}`, { method: 'POST', body: JSON.stringify(body) });
+afterAll(() => backend.close());
 
 /** Signed in with a token that the server no longer takes. */
 beforeEach(async () => {
-  await send('reset');
+  await backend.tell('reset');
   store = createTestStore({});
   setReachable(store, true);
   await store.dispatch(
     login({ grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' }),
   );
-  await send('token-expiry');
+  await backend.tell('token-expiry');
 });
 
 const createList = (title: string) => {
@@ -43,7 +35,7 @@ const createList = (title: string) => {
 };
 
 async function getPosts(end: string): Promise<{ status: number }[]> {
-  const requests = await (await fetch(`${address}/__test/requests`)).json();
+  const requests = await (await fetch(`${backend.address}/__test/requests`)).json();
   return requests.filter(({ method, url }: Record<string, string>) => method === 'POST' && url.endsWith(end));
 }
 
@@ -71,7 +63,7 @@ test('a refused renewal signs nobody out', async () => {
 });
 
 test('a write waits when the connection is lost while its token is renewed', async () => {
-  await send('faults', { path: 'oauth/token$', drop: true });
+  await backend.tell('faults', { path: 'oauth/token$', drop: true });
   expect(await createList('Coast')).toMatchObject({ status: 'waiting' });
 });
 
@@ -79,7 +71,7 @@ test.each([
   ['out', null],
   ['in as somebody else', { ...session, userId: 'other' }],
 ])('who signs %s meanwhile sends nothing of the user before', async (_name, next) => {
-  await send('faults', { path: 'oauth/token$', delayMs: 300 });
+  await backend.tell('faults', { path: 'oauth/token$', delayMs: 300 });
   const creation = createList('Coast');
   while ((await getPosts('/lists')).length === 0) await new Promise((done) => setTimeout(done, 10));
   store.dispatch(setSession(next));

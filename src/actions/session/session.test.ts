@@ -1,8 +1,7 @@
 /** @jest-environment node */
-import type { FastifyInstance } from 'fastify';
 import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { patchUser, postList, postUser } from '@/actions/write';
-import { updateQuarvelBaseUrls } from '@/api/clients';
 import { NoConnectionError } from '@/api/errors';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { KeyValue } from '@/services/KeyValue';
@@ -14,7 +13,6 @@ import { selectCurrentUserId, selectIsAuthenticated, selectSession } from '@/sto
 import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
 import { firstDrawing } from '@/utils/firstDrawing';
-import { createServer } from '../../../backend/server';
 import { registerSessionHandlers } from '../handlers';
 import { reAuthenticate } from './authenticate';
 import { deleteAccount } from './deleteAccount';
@@ -30,32 +28,28 @@ const actAsPhone = () => jest.replaceProperty(jest.requireMock('@/utils/platform
 
 const credentials = { grantType: 'password', username: 'camper@quarvel.test', password: 'campfire' } as const;
 
-let server: FastifyInstance;
-let address: string;
+let backend: Backend;
 let store: TestStore;
 const events: string[] = [];
 const resetNavigationToMe = jest.fn();
 
 beforeAll(async () => {
-  server = await createServer({ places: 20 });
-  address = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${address}/api`);
+  backend = await startBackend({ places: 20 });
   registerSessionHandlers({ resetNavigationToMe });
   jest.spyOn(AnalyticsService, 'event').mockImplementation((name) => void events.push(name));
   jest.spyOn(AnalyticsService, 'exception').mockImplementation((name) => void events.push(name));
 });
-afterAll(() => server.close());
+afterAll(() => backend.close());
 beforeEach(async () => {
   jest.replaceProperty(jest.requireMock('@/utils/platform'), 'isWeb', true);
-  await fetch(`${address}/__test/faults`, { method: 'DELETE' });
+  await backend.tell('faults', {}, 'DELETE');
   resetNavigationToMe.mockClear();
   events.length = 0;
   store = createTestStore({});
   setReachable(store, true);
 });
 
-const addFault = (fault: object) =>
-  fetch(`${address}/__test/faults`, { method: 'POST', body: JSON.stringify(fault) });
+const addFault = (fault: object) => backend.tell('faults', fault);
 
 test('signing in stores the tokens but no password; the request and the session arrive together', async () => {
   const user = await store.dispatch(login(credentials));

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import type { FastifyInstance } from 'fastify';
 import { login } from '@/actions/session/login';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { pollUpload } from '@/actions/uploads/pollUpload';
 import {
   type Draft,
@@ -15,16 +15,14 @@ import {
   postWaterStation,
 } from '@/actions/write';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
-import { updateQuarvelBaseUrls } from '@/api/clients';
 import { get } from '@/api/requests';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import type { Model, ModelsById } from '@/store/models/types';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { RootState } from '@/store/types';
-import { createServer } from '../../../backend/server';
 
 const mockFiles = new Set<string>();
-let mockAddress: string;
+let mockBackend: Backend;
 jest.mock('@/services/files', () => ({
   moveFile: async (from: string, to: string) => mockFiles.delete(from) && Boolean(mockFiles.add(to)),
   statFile: async (path: string) => (mockFiles.has(path) ? { path } : undefined),
@@ -33,22 +31,19 @@ jest.mock('@/services/files', () => ({
 jest.mock('@/platform/firebaseStorage', () => ({
   firebaseStorage: {
     putFile: async (_path: string, _storagePath: string, { mediaItemId }: { mediaItemId: string }) =>
-      fetch(`${mockAddress}/storage/upload?folder=media&name=a.jpg&mediaItemId=${mediaItemId}`, {
+      fetch(`${mockBackend.address}/storage/upload?folder=media&name=a.jpg&mediaItemId=${mediaItemId}`, {
         method: 'POST',
         body: 'a picture',
       }),
   },
 }));
 
-let server: FastifyInstance;
 let store: TestStore;
 
 beforeAll(async () => {
-  server = await createServer({ places: 20, processingMs: 0 });
-  mockAddress = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${mockAddress}/api`);
+  mockBackend = await startBackend({ places: 20, processingMs: 0 });
 });
-afterAll(() => server.close());
+afterAll(() => mockBackend.close());
 
 async function until(isReached: () => unknown) {
   for (let wait = 0; !isReached(); wait++) {

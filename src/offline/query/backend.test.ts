@@ -1,12 +1,10 @@
-import type { FastifyInstance } from 'fastify';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
-import { updateQuarvelBaseUrls } from '@/api/clients';
+import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { get } from '@/api/requests';
 import { toListedPlace } from '@/map/search/listedPlace';
 import type { ModelsById } from '@/store/models/types';
 import { createRandom } from '../../../backend/random';
 import { filterDefinitions } from '../../../backend/search/filterConfig';
-import { createServer } from '../../../backend/server';
 import { Database } from '../Database';
 import { placeSampleDatabase } from '../testing/placeSampleDatabase';
 import { offlineQueries } from './offlineQueries';
@@ -14,19 +12,18 @@ import { offlineQueries } from './offlineQueries';
 type Search = Record<string, string>;
 
 const sample = { places: 600, now: new Date() };
-let server: FastifyInstance;
+let backend: Backend;
 let store: TestStore;
 
 beforeAll(async () => {
-  server = await createServer(sample);
-  updateQuarvelBaseUrls(`${await server.listen({ port: 0, host: '127.0.0.1' })}/api`);
+  backend = await startBackend(sample);
   await placeSampleDatabase(sample);
   store = createTestStore();
   setReachable(store, true);
 });
 afterAll(async () => {
   await Database.close();
-  await server.close();
+  await backend.close();
 });
 
 const PATH = 'locations/search-results';

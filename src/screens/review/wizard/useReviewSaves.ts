@@ -34,7 +34,7 @@ const reportMedia = (campgroundId: string | undefined, media: DraftMedia[]) => {
 export function useReviewSaves() {
   const { dispatch, getState } = useAppStore();
   const { draft, save, setMediaErrors } = useWizard();
-  const { nextForGood, exit } = useReviewWizard();
+  const { goOnSaved, exit } = useReviewWizard();
   const { increment } = useAppStoreReview();
   const showNotice = useNotice();
   const { campgroundId } = draft;
@@ -47,7 +47,7 @@ export function useReviewSaves() {
     showNotice('Your review couldn’t be sent yet. You’ll find it among the place’s reviews.');
   };
 
-  const postNew = async (count: number) => {
+  const postNew = async () => {
     const { review, mediaItems } = draft.get();
     if (review.id || draft.isPosted) return;
     const sent = {
@@ -68,7 +68,7 @@ export function useReviewSaves() {
     if (result.status === 'stored') draft.update(result.model);
     increment('reviewCount');
     draft.isPosted = true;
-    if (draft.isOpen) nextForGood(count);
+    if (draft.isOpen) goOnSaved();
   };
 
   /** Lets a change wait that nobody will be asked for again. One that was refused would be so again. */
@@ -88,14 +88,11 @@ export function useReviewSaves() {
       showNotice('Your answers about the campground couldn’t be saved.');
   };
 
-  const saveNewReview = useGuardedCallback(
-    (count: number) => save(() => postNew(count)),
-    [save, draft, nextForGood],
-  );
+  const saveNewReview = useGuardedCallback(() => save(postNew), [save, draft, goOnSaved]);
 
   const saveWithAmenities = useGuardedCallback(
-    () => save(async () => void (await Promise.all([postNew(1), sendAnswers()]))),
-    [save, draft, nextForGood],
+    () => save(async () => void (await Promise.all([postNew(), sendAnswers()]))),
+    [save, draft, goOnSaved],
   );
 
   const saveEdit = useGuardedCallback(

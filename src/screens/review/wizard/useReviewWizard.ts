@@ -18,15 +18,15 @@ export function useReviewWizard() {
   const { stepIndex = 0 } = useRouteParams<'EditReview'>();
   const { exit } = useWizard();
   return useMemo(() => {
-    const getStep = (count: number) => ({ stepIndex: stepIndex + count });
     return {
       /** A press or timer of a step that has been left opens nothing. */
-      next(count = 1) {
-        if (navigation.isFocused()) navigation.dispatch(StackActions.push('EditReview', getStep(count)));
+      next() {
+        const params = { stepIndex: stepIndex + 1 };
+        if (navigation.isFocused()) navigation.dispatch(StackActions.push('EditReview', params));
       },
-      /** Goes on for good: the steps before can't be reached again. */
-      nextForGood(count = 1) {
-        const routes = [{ name: 'EditReview', params: getStep(count) }];
+      /** Goes on after saving: the steps before can't be reached again. */
+      goOnSaved() {
+        const routes = [{ name: 'EditReview', params: { stepIndex: ReviewStep.sharing } }];
         navigation.dispatch({
           ...CommonActions.reset({ index: 0, routes }),
           target: navigation.getState()?.key,

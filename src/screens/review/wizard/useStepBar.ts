@@ -49,16 +49,16 @@ export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar 
     }
     case ReviewStep.photos:
       if (id) return { ...back, rightText: 'Save and Exit', rightAction: saves.saveEdit };
-      if (hasQuestions) return { ...back, rightText: 'Next', rightAction: () => next() };
+      if (hasQuestions) return { ...back, rightText: 'Next', rightAction: next };
       return {
         ...back,
         rightText: 'Save Review',
-        rightAction: () => saves.saveNewReview(ReviewStep.sharing - ReviewStep.photos),
+        rightAction: saves.saveNewReview,
       };
     case ReviewStep.amenities:
       return { ...back, rightText: 'Save Review', rightAction: saves.saveWithAmenities };
     case ReviewStep.sharing:
-      return { text: 'Continue', action: () => next() };
+      return { text: 'Continue', action: next };
     case ReviewStep.thanks: {
       const finish = () => {
         AnalyticsService.event(campgroundReviewCompleteEvent, getCampgroundEventParams(campground));

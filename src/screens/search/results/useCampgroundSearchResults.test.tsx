@@ -1,15 +1,12 @@
 import { act, configure, renderHook, waitFor } from '@testing-library/react';
-import axios from 'axios';
-import type { FastifyInstance } from 'fastify';
 import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Provider } from 'react-redux';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
-import { updateQuarvelBaseUrls } from '@/api/clients';
+import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import type { ListedPlace } from '@/map/search/listedPlace';
 import type { SelectedResult } from '@/map/search/types';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
-import { createServer } from '../../../../backend/server';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
 import { useCampgroundSearchResults } from './useCampgroundSearchResults';
 
@@ -19,24 +16,20 @@ configure({ asyncUtilTimeout: 5000 });
 const utah = '-114.1,37,-109,42';
 const ocean = '-60,20,-59,21';
 
-let server: FastifyInstance;
-let address: string;
+let backend: Backend;
 let store: TestStore;
 
 beforeAll(async () => {
-  server = await createServer({ places: 1200 });
-  address = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${address}/api`);
+  backend = await startBackend({ places: 1200 });
 });
-afterAll(() => server.close());
+afterAll(() => backend.close());
 beforeEach(async () => {
-  await axios.post(`${address}/__test/reset`);
+  await backend.tell('reset');
   store = createTestStore();
   setReachable(store, true);
 });
 
-const fault = (values: object) =>
-  axios.post(`${address}/__test/faults`, { path: 'search-results', ...values });
+const fault = (values: object) => backend.tell('faults', { path: 'search-results', ...values });
 const search = (bbox: string, selectedResult?: SelectedResult) =>
   act(async () => {
     store.dispatch(updateAppliedSearch({ searchFilters: { bbox }, selectedResult }));

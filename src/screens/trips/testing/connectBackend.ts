@@ -1,10 +1,9 @@
 import { login } from '@/actions/session/login';
 import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
+import { startBackend } from '@/actions/testing/startBackend';
 import type { WaypointSource } from '@/actions/write';
-import { updateQuarvelBaseUrls } from '@/api/clients';
 import { get } from '@/api/requests';
 import type { ModelsById } from '@/store/models/types';
-import { createServer } from '../../../../backend/server';
 
 export interface Fault {
   path: string;
@@ -30,19 +29,11 @@ type ReadModel = { id: string; name?: unknown; [field: string]: unknown };
 
 /** The development backend with a store whose user has no trip. */
 export async function connectBackend() {
-  const server = await createServer({ places: 2000 });
-  const address = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${address}/api`);
+  const backend = await startBackend({ places: 2000 });
   const store = createTestStore({});
   setReachable(store, true);
   await store.dispatch(login({ grantType: 'password', username: 'new@quarvel.test', password: 'campfire' }));
 
-  const test = (method: string, path: string, body?: object) =>
-    fetch(`${address}/__test/${path}`, {
-      method,
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify(body),
-    });
   /** What the server has, past the store. */
   const read = async (path: string, type: string) => {
     const answer = await store.dispatch(get<{ models?: ModelsById }>(path, { now: Date.now() }));
@@ -50,12 +41,14 @@ export async function connectBackend() {
   };
   return {
     store,
-    close: () => server.close(),
-    addFault: (fault: Fault) => test('POST', 'faults', fault),
-    clearFaults: () => test('DELETE', 'faults', {}),
+    close: backend.close,
+    addFault: (fault: Fault) => backend.tell('faults', fault),
+    clearFaults: () => backend.tell('faults', {}, 'DELETE'),
     /** The writes so far, as "POST trips". */
     getWrites: async () => {
-      const log: { method: string; url: string }[] = await (await test('GET', 'requests')).json();
+      const log: { method: string; url: string }[] = await (
+        await fetch(`${backend.address}/__test/requests`)
+      ).json();
       return log
         .filter(({ method }) => method !== 'GET')
         .map(({ method, url }) => `${method} ${url.replace('/api/', '')}`);

@@ -1,34 +1,22 @@
 /** @jest-environment node */
-import type { FastifyInstance } from 'fastify';
 import { login } from '@/actions/session/login';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
+import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
-import { updateQuarvelBaseUrls } from '@/api/clients';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
-import { createServer } from '../../../../../backend/server';
 import type { LocationRecord } from '../../LocationRecord';
 import { getSubmitUrl } from './getSubmitUrl';
 import { saveLocation } from './saveLocation';
 
-let server: FastifyInstance;
-let address: string;
+let backend: Backend;
 let store: TestStore;
 
-const tell = (path: string, body: object = {}) =>
-  fetch(`${address}/__test/${path}`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  });
-
 beforeAll(async () => {
-  server = await createServer({ places: 0 });
-  address = await server.listen({ port: 0, host: '127.0.0.1' });
-  updateQuarvelBaseUrls(`${address}/api`);
+  backend = await startBackend({ places: 0 });
 });
-afterAll(() => server.close());
+afterAll(() => backend.close());
 beforeEach(async () => {
-  await tell('reset');
+  await backend.tell('reset');
   store = createTestStore({});
   setReachable(store, true);
   await store.dispatch(login({ grantType: 'password', username: 'new@quarvel.test', password: 'campfire' }));
@@ -37,7 +25,7 @@ beforeEach(async () => {
 const save = (record: LocationRecord) => store.dispatch(saveLocation(record));
 
 const getWrites = async () => {
-  const answer = await fetch(`${address}/__test/requests`);
+  const answer = await fetch(`${backend.address}/__test/requests`);
   const requests: { method: string; url: string; status: number }[] = await answer.json();
   return requests
     .filter(({ method, url }) => method !== 'GET' && url.includes('stations'))
@@ -75,7 +63,7 @@ test('what the server refused while it waited goes out with the next save', asyn
   setReachable(store, false);
   const first = await save(well);
   const id = first.status === 'waiting' ? first.id : undefined;
-  await tell('faults', { path: 'water-stations', status: 422, times: 1 });
+  await backend.tell('faults', { path: 'water-stations', status: 422, times: 1 });
   setReachable(store, true);
   await store.dispatch(commitModelsPendingSave());
   while ((await getWrites()).length === 0) await new Promise((resolve) => setTimeout(resolve, 10));
