@@ -212,25 +212,55 @@ test('a review that fails after its wizard was left is kept, and the user is tol
   await expectCaptions(review.id, ['First']);
 });
 
-test('whose session ends while writing signs in again and goes on', async () => {
-  const page = await app.newPage();
-  await openPlace(page, '905');
-  await write(page, 'Signed out');
+/** Saves a review with a photo when the server takes the session no more, up to a new sign-in. */
+async function saveSignedOut(page: Page, placeId: string, title: string) {
+  await openPlace(page, placeId);
+  await write(page, title);
   await addPhotos(page, ['First']);
   await fetch(`${app.backend.listeningOrigin}/__test/token-expiry`, { method: 'POST' });
   await page.route('**/oauth/token', (route) => route.fulfill({ status: 401 }));
   await save(page);
-  await press(shown(page, 'Sign In'));
+  await shown(page, 'Sign In').waitFor();
   await page.unroute('**/oauth/token');
-  await field(page, 'Email').fill('camper@quarvel.test');
+}
+
+async function signIn(page: Page, email: string) {
+  await press(shown(page, 'Sign In'));
+  await field(page, 'Email').fill(email);
   await field(page, 'Password').fill('campfire');
   await press(page.getByTestId('signInButton'));
+}
+
+test('whose session ends while writing signs in again and goes on', async () => {
+  const page = await app.newPage();
+  await saveSignedOut(page, '905', 'Signed out');
+  await signIn(page, 'camper@quarvel.test');
   await press(page.getByTestId('ratingStarReviewRating3').locator('visible=true'));
   await press(shown(page, 'Next'));
   await shown(page, 'First').waitFor();
   await save(page);
   await shown(page, 'Review Saved').waitFor();
   const [review] = await getReviews('905', 'Signed out');
+  await expectCaptions(review.id, ['First']);
+});
+
+test('another user who signs in at the end of a session gets nothing of the review, which waits for its author', async () => {
+  const page = await app.newPage();
+  await saveSignedOut(page, '911', 'Mine alone');
+  await signIn(page, 'member@quarvel.test');
+  await page.waitForURL(/\/me/);
+  expect(await page.getByText('Mine alone').count()).toBe(0);
+  expect(await page.getByTestId('ratingStarReviewRating3').count()).toBe(0);
+  expect(await getReviews('911', 'Mine alone')).toEqual([]);
+
+  await page.evaluate(async () => {
+    const { endSession } = await quarvel.signOut();
+    await quarvel.store.dispatch(endSession());
+  });
+  await logIn(page);
+  for (let tries = 0; tries < 50 && !(await getReviews('911', 'Mine alone')).length; tries += 1)
+    await page.waitForTimeout(200);
+  const [review] = await getReviews('911', 'Mine alone');
   await expectCaptions(review.id, ['First']);
 });
 

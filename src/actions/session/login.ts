@@ -15,6 +15,7 @@ import { authenticate, toSession } from './authenticate';
 import { matchesStoredCredentials, toStoredCredentials } from './credentials';
 import { isNewUser } from './isNewUser';
 import { loadUserData } from './loadUserData';
+import { closeScreensOfOthers } from './logout';
 import type { Credentials, TokenAnswer } from './types';
 
 const openSession =
@@ -38,6 +39,7 @@ const openSession =
       throw error;
     }
     const session = toSession(answer.data, await digest);
+    closeScreensOfOthers(userId);
     dispatch(setSession(session));
     dispatch(updateRequests('oauth/token', 'POST', answer));
 

@@ -5,6 +5,7 @@ import { resetMapState } from '@/map/view/mapSlice';
 import { facebook } from '@/platform/facebook';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
 import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
@@ -21,10 +22,20 @@ async function signOutOfProviders() {
   }
 }
 
+/** Whose screens are still open after the end of their session. */
+let ownerOfScreens: string | null = null;
+
+/** What one user has begun is not for the next: the app then looks as after a sign-out. */
+export function closeScreensOfOthers(userId: string) {
+  if (ownerOfScreens && ownerOfScreens !== userId) resetNavigationToMe();
+  ownerOfScreens = null;
+}
+
 /** Signs out, but keeps what still waits to be sent for the user's next sign-in. */
 export const endSession =
   (reset = true): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    ownerOfScreens = reset ? null : selectCurrentUserId(getState());
     dispatch(startHandler('clearOfflineData'));
     dispatch(resetMapConfig());
     dispatch(startHandler('clearAvailabilityScans'));

@@ -290,6 +290,16 @@ test('the sign-out that a user asks for drops the waiting writes, the one of the
   expect(getWaiting()).toMatchObject([{ pendingUserId: '1' }]);
 });
 
+test.each([
+  ['the same user finds the open screens again', 'camper@quarvel.test', 0],
+  ['another one finds them closed', 'veteran@quarvel.test', 1],
+])('at the next sign-in after a session that ran out, %s', async (_, username, closings) => {
+  await store.dispatch(login(credentials));
+  await store.dispatch(endSession(false));
+  await store.dispatch(login({ ...credentials, username }));
+  expect(resetNavigationToMe).toHaveBeenCalledTimes(closings);
+});
+
 test('a user is new for five minutes', () => {
   const ago = (seconds: number) => ({ createdAt: new Date(Date.now() - seconds * 1000).toISOString() });
   expect([ago(299), ago(301), { createdAt: 'soon' }, undefined].map(isNewUser)).toEqual([

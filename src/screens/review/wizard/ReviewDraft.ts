@@ -27,6 +27,8 @@ export class ReviewDraft {
   isOpen = false;
   /** A new review that is on the server or in the queue: it can't be written a second time. */
   isPosted = false;
+  /** What a save that failed leaves to be done when the wizard closes. */
+  onClose?: () => void;
   readonly campgroundId: string | undefined;
   /** One review, however often it is posted. */
   readonly clientId = generateClientId();

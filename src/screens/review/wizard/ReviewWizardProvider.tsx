@@ -20,6 +20,7 @@ function useReviewDraft() {
     const unfollow = draft.follow();
     return () => {
       unfollow();
+      draft.onClose?.();
       draft.discard();
     };
   }, [draft]);

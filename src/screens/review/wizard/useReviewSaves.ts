@@ -44,6 +44,8 @@ export function useReviewSaves() {
     const waiting = { ...review, pendingUserId: review.authorId, editedSinceSent: [] };
     const parent = dispatch(storeWaiting(waiting));
     await dispatch(postAssociatedMediaItems(parent, media, review.authorId));
+    const userId = selectCurrentUserId(getState());
+    if (userId && userId !== review.authorId) return;
     showNotice('Your review couldn’t be sent yet. You’ll find it among the place’s reviews.');
   };
 
@@ -62,6 +64,12 @@ export function useReviewSaves() {
     const result = await dispatch(write(postReview(sent, media)));
     if (!isWritten(result)) {
       if (!draft.isOpen) await keepNew(sent, media);
+      // Whose session has ended can't try again either: the review waits for their next sign-in.
+      else
+        draft.onClose = () => {
+          const isAuthor = selectCurrentUserId(getState()) === sent.authorId;
+          if (!isAuthor && !draft.isPosted) keepNew(sent, media);
+        };
       return;
     }
     reportMedia(campgroundId, mediaItems);
