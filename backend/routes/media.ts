@@ -26,20 +26,23 @@ export function mediaRoutes(app: FastifyInstance, db: Database, respond: Respond
     return respond.one(request, item);
   });
 
-  // Both paths write the same records: the app changes a photo through videos/{id} at times.
   for (const path of ['photos', 'videos'] as const) {
+    const mediaType = path === 'photos' ? 'Photo' : 'Video';
     writableRoutes<MediaItem>(app, db, respond, {
       path: `/${path}`,
       table: db.media,
       fields: ['caption', 'reviewMediaOrder', 'reviewId', 'subjectId', 'width', 'height'],
-      ownerOf: (item) => item.authorId,
+      ownerOf: (item) => {
+        if (item.mediaType !== mediaType) throw notFound();
+        return item.authorId;
+      },
       validate: ({ subjectId, reviewId }) => {
         if (!db.places.has(String(subjectId))) throw invalid('Campground', 'Campground must exist.');
         if (reviewId && !db.reviews.has(String(reviewId))) throw gone();
       },
       create: ({ caption, reviewMediaOrder, reviewId, subjectId, width, height }, viewer) => ({
         type: 'media-items',
-        mediaType: path === 'photos' ? 'Photo' : 'Video',
+        mediaType,
         mediaUrl: null,
         media: null,
         caption: (caption as string) ?? null,

@@ -68,8 +68,10 @@ export const modelPatch = <Type extends keyof Resources>(
     const stored = getStoredModel(getState(), type, id);
     const waiting = stored?.changeset && isOwnWrite(getState(), stored) ? stored.changeset : {};
     const sent = { ...waiting, ...withoutBookkeeping(changeset) };
+    // Whether it is a photo or a video is seldom among the changes.
+    const path = getModelPath({ ...stored, ...changeset });
     try {
-      const answer = await dispatch(patch<{ models?: ModelsById } | null>(getModelPath(changeset), sent));
+      const answer = await dispatch(patch<{ models?: ModelsById } | null>(path, sent));
       const models = answer?.data?.models;
       if (!models) return { status: 'failed' };
       noteWrites(models);
