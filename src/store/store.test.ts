@@ -20,6 +20,19 @@ jest.mock('@/platform/keyValueStorage', () => ({
   },
 }));
 
+jest.mock('@/platform/secureStore', () => {
+  const { keyValueStorage } = jest.requireMock('@/platform/keyValueStorage');
+  const withPrefix = (name: string) => (key: string, value?: string) =>
+    keyValueStorage[name](`secure.${key}`, value);
+  return {
+    secureStore: {
+      getItem: withPrefix('getItem'),
+      setItem: withPrefix('setItem'),
+      removeItem: withPrefix('removeItem'),
+    },
+  };
+});
+
 const saved = (slice: string) => JSON.parse(mockStorage.get(`root:${slice}`) ?? 'null');
 const status = (isInternetReachable: boolean) => ({ type: 'wifi', isInternetReachable });
 const networkUpdate = (isInternetReachable: boolean): AppAction => ({
