@@ -157,6 +157,27 @@ test('a stay is booked from the page of a campground to the receipt, with a sign
   expect(page.url()).toContain('/camping/');
 });
 
+test('an answer that comes after the camper has left opens nothing', async () => {
+  await page.goto(PLACE);
+  await waitForApp(page);
+  let answer: () => unknown = () => undefined;
+  const asked = new Promise<void>((resolve) => {
+    void takeNext('POST', 'reservations', async (route) => {
+      answer = () => route.fallback();
+      resolve();
+    });
+  });
+  await button('Instant Book').click();
+  await asked;
+  await page.getByLabel('Back', { exact: true }).locator('visible=true').last().click();
+  await page.waitForURL(/search$/);
+  const answered = page.waitForResponse(/reservations$/);
+  await answer();
+  await answered;
+  await page.waitForTimeout(500);
+  expect(await page.getByText('CHECK OUT').locator('visible=true').count()).toBe(0);
+});
+
 test('after a refused card a good one pays', async () => {
   await openCheckout();
   await pay('Refused');

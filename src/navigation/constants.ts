@@ -8,7 +8,7 @@ export const FULL_SCREEN_MODALS = ['FieldReport', 'AuthActions', 'QuarvelAlerts'
 export const NAV_CONTENT_DIMENSION = '40@vs';
 
 /** The horizontal room of one header button. */
-export const NAV_INTERACTABLE_UNIT =
+export const getNavInteractableUnit = () =>
   standardsParser('medium', false, 0.8) +
   standardsParser('mediumSmall', false, 0.8) +
   scaleParser(NAV_CONTENT_DIMENSION);

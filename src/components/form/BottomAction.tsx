@@ -3,7 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button';
 import { useInsetsPadding } from '@/components/hooks';
 import { Text } from '@/components/text';
-import { type ColorToken, readableColumn, ScaledStyleSheet, shadows } from '@/components/theme';
+import {
+  type ColorToken,
+  readableColumn,
+  ScaledStyleSheet,
+  shadows,
+  standardsParser,
+} from '@/components/theme';
 import { View } from '@/components/view';
 import { FormButton } from './FormButton';
 import type { LayoutHandler } from './types';
@@ -64,7 +70,13 @@ export function BottomAction({
   return (
     <View.Column backgroundColor={backgroundColor} onLayout={onLayout} style={[styles.bar, viewStyles]}>
       {children}
-      <View style={[readableColumn, styles.content, { paddingBottom: bottom }]}>
+      <View
+        style={[
+          readableColumn,
+          styles.content,
+          { paddingBottom: bottom, paddingHorizontal: standardsParser('medium') },
+        ]}
+      >
         <View.Row flex={1} justifyContent={getDistribution(hasLeft, hasRight, Boolean(formLabel))}>
           {leftText && leftAction && (
             <Button.Unstyled
@@ -110,7 +122,7 @@ export function BottomAction({
 
 const styles = ScaledStyleSheet.create({
   bar: { ...shadows.footer, position: 'absolute', bottom: 0, width: '100%' },
-  content: { paddingHorizontal: '@medium', paddingTop: '@mediumSmall' },
+  content: { paddingTop: '@mediumSmall' },
 });
 
 export default BottomAction;

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaFrameContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { standardsParser, verticalScale } from '../theme';
 import { ScreenModeContext } from './ScreenModeContext';
 
@@ -11,6 +11,8 @@ export interface Insets {
 }
 
 export function useInsets(): Insets {
+  // The header scales with the screen, so whoever leaves room for it follows its size.
+  useContext(SafeAreaFrameContext);
   const { top, bottom } = useSafeAreaInsets();
   const isModal = useContext(ScreenModeContext) === 'modal';
   const header =

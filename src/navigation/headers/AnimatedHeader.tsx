@@ -6,7 +6,7 @@ import { colorParser, ScaledStyleSheet, scaleParser, standardsParser } from '@/c
 import { View } from '@/components/view';
 import { DeviceService } from '@/services/DeviceService';
 import { isAndroid, isIos } from '@/utils/platform';
-import { NAV_CONTENT_DIMENSION, NAV_INTERACTABLE_UNIT, NAV_SHADOW } from '../constants';
+import { getNavInteractableUnit, NAV_CONTENT_DIMENSION, NAV_SHADOW } from '../constants';
 import { Fading } from './Fading';
 import { getHeaderText } from './getHeaderText';
 import type { getHeaderFades } from './headerFade';
@@ -44,8 +44,9 @@ export function AnimatedHeader({
   const { title, labelStyle, type, hideShadow } = options;
   const isForm = isFormType(type);
   const lowered = isForm && styles.lowered;
-  const titleStart = left ? NAV_INTERACTABLE_UNIT : standardsParser('medium');
-  const titleWidth = width - titleStart - NAV_INTERACTABLE_UNIT;
+  const buttonRoom = getNavInteractableUnit();
+  const titleStart = left ? buttonRoom : standardsParser('medium');
+  const titleWidth = width - titleStart - buttonRoom;
   const side = scaleParser(NAV_CONTENT_DIMENSION);
   return (
     <>
@@ -80,7 +81,7 @@ export function AnimatedHeader({
                 style={[styles.text, { maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}
               >
                 {/* Holds a short title in the middle, and gives way to a long one. */}
-                <View style={[styles.balance, { width: NAV_INTERACTABLE_UNIT - titleStart }]} />
+                <View style={[styles.balance, { width: buttonRoom - titleStart }]} />
                 <View style={styles.words}>
                   {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
                 </View>

@@ -1,3 +1,4 @@
+import { View } from '@/components';
 import type { FieldOverride } from '@/components/form/FormFieldContext';
 import { FormSelect } from '@/components/form/fields/FormSelect';
 import { AccommodationSelect } from './dateSite/AccommodationSelect';
@@ -7,15 +8,17 @@ export const renderReservationField: FieldOverride = ({ type, name, label, place
   if (type === 'accommodation') return <AccommodationSelect id={name} options={options ?? []} />;
   if (type !== 'select' || !options) return undefined;
   return (
-    <FormSelect
-      id={name}
-      label={label}
-      placeholder={placeholder}
-      options={options}
-      keyAccessor="value"
-      labelAccessor="name"
-      headerTitle={label}
-      eventID={`reservation_wizard_form_select_${name}`}
-    />
+    <View.Column marginTop="medium">
+      <FormSelect
+        id={name}
+        label={label}
+        placeholder={placeholder}
+        options={options}
+        keyAccessor="value"
+        labelAccessor="name"
+        headerTitle={label}
+        eventID={`reservation_wizard_form_select_${name}`}
+      />
+    </View.Column>
   );
 };

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { verticalScale } from '@/components/theme';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider, useSafeAreaFrame } from 'react-native-safe-area-context';
+import { scale, verticalScale } from '@/components/theme';
 import { DeviceService } from '@/services/DeviceService';
 import { SafeAreaFrameBridge } from './SafeAreaFrameBridge';
 
@@ -13,21 +14,39 @@ function turnTo(width: number, height: number) {
   act(() => void window.dispatchEvent(new Event('resize')));
 }
 
-test('a turned phone keeps the vertical sizes it has upright', () => {
-  jest.spyOn(DeviceService, 'isTablet').mockReturnValue(false);
+function openBridge(children?: ReactNode) {
   const initialMetrics = {
     frame: { x: 0, y: 0, width: 390, height: 844 },
     insets: { top: 0, right: 0, bottom: 0, left: 0 },
   };
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
-      <SafeAreaFrameBridge />
+      <SafeAreaFrameBridge>{children}</SafeAreaFrameBridge>
     </SafeAreaProvider>,
   );
+}
+
+test('a turned phone keeps the vertical sizes it has upright', () => {
+  jest.spyOn(DeviceService, 'isTablet').mockReturnValue(false);
+  openBridge();
   turnTo(390, 844);
   const upright = verticalScale(100);
   turnTo(844, 390);
   expect(verticalScale(100)).toBe(upright);
   turnTo(390, 667);
   expect(verticalScale(100)).toBe(100);
+});
+
+const sizes: number[] = [];
+function Box() {
+  useSafeAreaFrame();
+  sizes.push(scale(100));
+  return null;
+}
+
+test('who draws anew for another window already has its horizontal sizes', () => {
+  openBridge(<Box />);
+  turnTo(1170, 844);
+  turnTo(390, 844);
+  expect(sizes.slice(-2)).toEqual([3 * scale(100), scale(100)]);
 });

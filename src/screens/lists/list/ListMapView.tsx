@@ -8,7 +8,7 @@ import type { ListedPlace } from '@/map/search/listedPlace';
 import type { PressedPin } from '@/map/search/overlappingPins';
 import { useCycleOverlappingPins } from '@/map/search/useOnCampgroundShapeSourceSelected';
 import { CampgroundShapeSource, Map } from '@/map/view';
-import { NAV_CONTENT_DIMENSION, NAV_INTERACTABLE_UNIT, NAV_SHADOW } from '@/navigation/constants';
+import { getNavInteractableUnit, NAV_CONTENT_DIMENSION, NAV_SHADOW } from '@/navigation/constants';
 import { NavContainer } from '@/navigation/headers';
 import { useCarouselCardRenderer } from '@/screens/campground/card/useCarouselCardRenderer';
 import { selectPin, useFollowSelection, usePinSelection } from './usePinSelection';
@@ -100,7 +100,7 @@ const styles = ScaledStyleSheet.create({
     alignSelf: 'stretch',
     height: NAV_CONTENT_DIMENSION,
     marginBottom: '8@vs',
-    marginHorizontal: NAV_INTERACTABLE_UNIT,
+    marginHorizontal: getNavInteractableUnit(),
   },
   bar: {
     ...NAV_SHADOW,
