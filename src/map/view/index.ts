@@ -2,3 +2,4 @@ export { CampgroundShapeSource, type CampgroundShapeSourceProps, OfflineOverlay,
 export { CenteredLoadingDots } from './CenteredLoadingDots';
 export { Map, type MapProps } from './Map';
 export { RecenterButton } from './RecenterButton';
+export { StillMap } from './StillMap';

@@ -20,7 +20,7 @@ import { type Resolver, resolver } from '@/utils/resolver';
 import { FieldReportStack } from './FieldReportStack';
 
 // jsdom draws neither maps nor animations.
-jest.mock('@/map/view', () => ({ Map: () => null, CampgroundShapeSource: () => null }));
+jest.mock('@/map/view', () => ({ Map: () => null, StillMap: () => null, CampgroundShapeSource: () => null }));
 jest.mock('@/platform/animation', () => ({ AnimationView: () => null }));
 jest.mock('@/services/ads/speedTest');
 

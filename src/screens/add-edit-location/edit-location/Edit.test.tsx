@@ -16,7 +16,7 @@ import type { LocationModel } from '../LocationRecord';
 import { AddEditLocationWizard } from '../wizard/AddEditLocationWizard';
 import type { EditMode } from '../wizard/AddEditWizardContext';
 
-jest.mock('@/map/view', () => ({ Map: () => null, CampgroundShapeSource: () => null }));
+jest.mock('@/map/view', () => ({ StillMap: () => null, CampgroundShapeSource: () => null }));
 jest.mock('../map/SelectLocation', () => ({ SelectLocation: () => null }));
 jest.mock('../wizard/steps/Success', () => ({ Success: () => 'Thank you' }));
 

@@ -2,11 +2,10 @@ import type { Point } from 'geojson';
 import { useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { EventedTouchableOpacity, ScaledStyleSheet, View } from '@/components';
-import { MapContextProvider } from '@/map/contexts/MapContext';
 import { getPoint } from '@/map/geo/positions';
 import { toListedPlace } from '@/map/search/listedPlace';
 import { useCampgroundMap } from '@/map/search/useCampgroundMap';
-import { CampgroundShapeSource, Map, type MapProps } from '@/map/view';
+import { CampgroundShapeSource, type MapProps, StillMap } from '@/map/view';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { PlaceDetails } from '../details/useCampground';
@@ -47,24 +46,18 @@ export function CampgroundMap({ campground, containerStyle, coords, onPress, map
       style={[styles.container, containerStyle]}
     >
       <View pointerEvents="none" style={styles.map}>
-        <MapContextProvider>
-          <Map
-            {...mapProps}
-            id="campground"
-            defaultSettings={defaultSettings}
-            scrollEnabled={false}
-            zoomEnabled={false}
-            pitchEnabled={false}
-            rotateEnabled={false}
-            userLocationVisible={Boolean(campground)}
-          >
-            {coords ? (
-              <CampgroundShapeSource geoJson={geoJson} isSearch />
-            ) : (
-              <CampgroundShapeSource campgrounds={pin} />
-            )}
-          </Map>
-        </MapContextProvider>
+        <StillMap
+          {...mapProps}
+          id="campground"
+          defaultSettings={defaultSettings}
+          userLocationVisible={Boolean(campground)}
+        >
+          {coords ? (
+            <CampgroundShapeSource geoJson={geoJson} isSearch />
+          ) : (
+            <CampgroundShapeSource campgrounds={pin} />
+          )}
+        </StillMap>
       </View>
     </EventedTouchableOpacity>
   );

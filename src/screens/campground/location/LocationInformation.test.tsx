@@ -8,7 +8,7 @@ import { type PlaceDetails, useCampground } from '../details/useCampground';
 import { LocationInformation } from './LocationInformation';
 
 // jsdom draws no map.
-jest.mock('@/map/view', () => ({ Map: () => null, CampgroundShapeSource: () => null }));
+jest.mock('@/map/view', () => ({ StillMap: () => null, CampgroundShapeSource: () => null }));
 
 const camp: PlaceDetails = {
   id: '1',

@@ -1,4 +1,8 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -7,6 +11,7 @@ import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { useSubmitCampground } from './useSubmitCampground';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+const container = createNavigationContainerRef<ParamListBase>();
 let flow: ReturnType<typeof useSubmitCampground>;
 
 function Form() {
@@ -18,9 +23,10 @@ function open() {
   const { api, store } = connectFakeApi();
   render(
     <Provider store={store}>
-      <NavigationContainer>
+      <NavigationContainer ref={container}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Form" component={Form} />
+          <Stack.Screen name="DropPin">{() => null}</Stack.Screen>
           <Stack.Screen name="CampgroundForm">{() => 'Woo-hoo!'}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
@@ -45,17 +51,26 @@ test('an answer that comes while the next campground is entered leaves that one 
   expect(screen.getByText('Woo-hoo!')).toBeTruthy();
 });
 
-test('what was edited while it was being sent changes the campground that arrived', async () => {
-  const { answerAll, getStored } = open();
-  await submit(place);
-  flow.noteEdit();
-  await answerAll();
-  expect(screen.queryByText('Woo-hoo!')).toBeNull();
-  await submit({ ...place, name: 'Lot 1b' });
-  await answerAll();
-  expect(getStored()).toEqual(['Lot 1b']);
-  expect(screen.getByText('Woo-hoo!')).toBeTruthy();
-});
+test.each(['while it was being sent', 'on a page above after it arrived'])(
+  'what was edited %s changes the campground',
+  async (when) => {
+    const { answerAll, getStored } = open();
+    await submit(place);
+    const isAbove = when.startsWith('on');
+    if (isAbove) act(() => container.navigate('DropPin'));
+    else flow.noteEdit();
+    await answerAll();
+    if (isAbove) {
+      flow.noteEdit();
+      act(() => container.goBack());
+    }
+    expect(screen.queryByText('Woo-hoo!')).toBeNull();
+    await submit({ ...place, name: 'Lot 1b' });
+    await answerAll();
+    expect(getStored()).toEqual(['Lot 1b']);
+    expect(screen.getByText('Woo-hoo!')).toBeTruthy();
+  },
+);
 
 test('without a connection a further save changes what is kept, until another campground is begun', async () => {
   const { api, store } = open();

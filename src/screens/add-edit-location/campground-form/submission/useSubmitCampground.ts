@@ -16,13 +16,20 @@ import { saveLocation } from '../../wizard/save/saveLocation';
 import { getRecord } from './getRecord';
 import type { Saved } from './SubmissionContext';
 
+interface Created {
+  campground: Campground;
+  /** What was sent, and how many edits there were before. */
+  saved: Saved;
+  edit: number;
+}
+
 /** Sends the new campground. A further save changes the one that waits for a connection, or that arrived meanwhile. */
 export function useSubmitCampground() {
   const { dispatch, getState } = useAppStore();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const showNotice = useNotice();
   const [saved, setSaved] = useState<Saved>();
-  const [created, setCreated] = useState<Campground>();
+  const [created, setCreated] = useState<Created>();
   const place = useRef({ clientId: generateClientId(), isTried: false });
   const edits = useRef(0);
 
@@ -42,23 +49,23 @@ export function useSubmitCampground() {
     const model = result.status === 'stored' ? (result.model as Campground | undefined) : undefined;
     if (isLeft) {
       if (model) showNotice(`${model.name} successfully added.`);
-    } else if (!model || edit !== edits.current) {
-      setSaved({ id: clientId, values, isWhole: true });
     } else {
-      setSaved(undefined);
-      setCreated(model);
+      const kept = { id: clientId, values, isWhole: true };
+      if (model) setCreated({ campground: model, saved: kept, edit });
+      else setSaved(kept);
     }
   };
 
-  // The answer may come while another page lies above the flow.
+  // The answer may come while another page lies above the flow, on which the pin is moved perhaps.
   useFocusEffect(
     useCallback(() => {
       if (!created) return;
       setCreated(undefined);
-      navigation.navigate('CampgroundForm', {
-        screen: 'AddCampgroundSuccess',
-        params: { campground: created },
-      });
+      const { campground, saved: kept, edit } = created;
+      const isEdited = edit !== edits.current;
+      setSaved(isEdited ? kept : undefined);
+      if (!isEdited)
+        navigation.navigate('CampgroundForm', { screen: 'AddCampgroundSuccess', params: { campground } });
     }, [created, navigation]),
   );
 
