@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getWriteResult, patchList } from '@/actions/write';
 import { AboveKeyboard, useComponentDimensions, useGuardedCallback, View } from '@/components';
 import { Form, FormContainer, FormHeaderTypes, FormInput, FormRequestError } from '@/components/form';
@@ -11,6 +12,8 @@ import { EditListFooter } from './EditListFooter';
 /** Title and description of a list. */
 export function EditListScreen() {
   const list = useList();
+  // A list that was deleted on another device goes from the store as its edit fails.
+  const [id] = useState(list.id);
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
   const [screen, onLayout] = useComponentDimensions();
@@ -36,7 +39,11 @@ export function EditListScreen() {
           <View.Column gap="medium" paddingVertical="mediumLarge">
             <FormInput id="title" label="Title" autoCapitalize="sentences" nextInput="description" />
             <FormInput id="description" label="Description" autoCapitalize="sentences" multiline />
-            <FormRequestError formSubmitUrl={`PATCH-lists/${list.id}`} canCommitOffline />
+            <FormRequestError
+              formSubmitUrl={`PATCH-lists/${id}`}
+              canCommitOffline
+              errorFormatter={(detail) => (list.id ? detail : 'This list is no longer there.')}
+            />
           </View.Column>
         </FormContainer>
         <EditListFooter onLayout={onFooterLayout} />
