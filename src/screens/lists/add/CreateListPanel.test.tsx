@@ -10,33 +10,38 @@ import { setSession } from '@/store/session/sessionSlice';
 import { CreateListPanel } from './CreateListPanel';
 
 test.each([
-  ['is created', undefined],
-  ['is refused', 500],
-])('a list that %s after its panel was closed leaves the next name alone', async (_, status) => {
-  const api = new FakeApi();
-  quarvelModelInstance.defaults.adapter = api.adapter;
-  const { store } = renderKit(
-    <ToastProvider>
-      <CreateListPanel screenHeight={600} nameField={createRef<TextInput>()} />
-    </ToastProvider>,
-  );
-  act(() => {
-    setReachable(store, true);
-    store.dispatch(setSession(session));
-  });
-  const name = screen.getByRole<HTMLInputElement>('textbox', { hidden: true });
-  const type = (value: string) => {
-    fireEvent.focus(name);
-    fireEvent.change(name, { target: { value } });
-  };
-  type('Lakes');
-  await act(async () => void fireEvent.click(screen.getByText('Create')));
-  fireEvent.click(screen.getByText('Cancel'));
-  type('Rivers');
+  ['is created', undefined, '1', 0],
+  ['is refused', 500, '1', 1],
+  ['is refused for somebody else', 500, '2', 0],
+])(
+  'a list that %s after its panel was closed leaves the next name alone',
+  async (_, status, userId, told) => {
+    const api = new FakeApi();
+    quarvelModelInstance.defaults.adapter = api.adapter;
+    const { store } = renderKit(
+      <ToastProvider>
+        <CreateListPanel screenHeight={600} nameField={createRef<TextInput>()} />
+      </ToastProvider>,
+    );
+    act(() => {
+      setReachable(store, true);
+      store.dispatch(setSession(session));
+    });
+    const name = screen.getByRole<HTMLInputElement>('textbox', { hidden: true });
+    const type = (value: string) => {
+      fireEvent.focus(name);
+      fireEvent.change(name, { target: { value } });
+    };
+    type('Lakes');
+    await act(async () => void fireEvent.click(screen.getByText('Create')));
+    fireEvent.click(screen.getByText('Cancel'));
+    type('Rivers');
 
-  api.nextStatus = status;
-  await act(() => api.answerAll());
-  expect(api.requests).toEqual(['POST lists']);
-  expect(name.value).toBe('Rivers');
-  expect(screen.queryAllByText('Lakes couldn’t be created.')).toHaveLength(status ? 1 : 0);
-});
+    act(() => void store.dispatch(setSession({ ...session, userId })));
+    api.nextStatus = status;
+    await act(() => api.answerAll());
+    expect(api.requests).toEqual(['POST lists']);
+    expect(name.value).toBe('Rivers');
+    expect(screen.queryAllByText('Lakes couldn’t be created.')).toHaveLength(told);
+  },
+);

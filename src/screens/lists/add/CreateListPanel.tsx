@@ -14,7 +14,7 @@ import {
   View,
 } from '@/components';
 import { FieldError } from '@/components/form/fields/FieldError';
-import { useAppDispatch, useAppSelector } from '@/store/react';
+import { useAppSelector, useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { generateClientId } from '@/utils/clientIds';
 import { useListToasts } from '../useListToasts';
@@ -32,7 +32,7 @@ const NOT_CREATED = 'The list couldn’t be created. Please try again.';
 /** Names and makes a list that holds the campground from the start. */
 export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props) {
   const authorId = useAppSelector(selectCurrentUserId);
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [isOpen, setIsOpen] = useState(false);
   const [name, setName] = useState('');
   /** One list until the panel closes, however often it is sent. */
@@ -70,10 +70,12 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     setIsCreating(false);
     const isFailed = result.status === 'failed';
     if (closings.current !== closingsBefore) {
-      if (isFailed) showFailure(`${name} couldn’t be created.`);
+      // The name is nobody else's business.
+      const isSameUser = selectCurrentUserId(getState()) === authorId;
+      if (isFailed && isSameUser) showFailure(`${name} couldn’t be created.`);
     } else if (isFailed) setError(NOT_CREATED);
     else close();
-  }, [name, clientId, authorId, campgroundId, dispatch, showFailure]);
+  }, [name, clientId, authorId, campgroundId, dispatch, getState, showFailure]);
 
   return (
     <>

@@ -7,6 +7,7 @@ import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedC
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { roadTripCompleteEvent } from '@/services/analytics/eventNames';
 import { useAppDispatch, useAppStore } from '@/store/react';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { saveTrip } from '../commands/saveTrip';
 import { RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
 import { useNavToTripSummary } from '../hooks/useNavToTripSummary';
@@ -57,10 +58,13 @@ export function useBuildTrip() {
   const build = useGuardedCallback(async () => {
     const values = selectTripWizardUI(store.getState());
     if (!values) return;
+    const userId = selectCurrentUserId(store.getState());
+    const isSameUser = () => selectCurrentUserId(store.getState()) === userId;
     setIsSaving(true);
     try {
       const { id } = await dispatch(saveTrip(values));
       AnalyticsService.event(roadTripCompleteEvent, { roadTripType: getTripKind(values.trip) });
+      if (!isSameUser()) return;
       const open = () => openTrip(id, true);
       // Who has gone on meanwhile is not taken away from there.
       if (wizard?.isFocused()) open();
@@ -70,6 +74,7 @@ export function useBuildTrip() {
           'large',
         );
     } catch (error) {
+      if (!isSameUser()) return;
       const hasNoStops = error instanceof Error && error.message === RECOMMENDED_STOPS_ERROR;
       // After the overlay has gone, which on iOS would take the prompt along.
       setTimeout(() => dispatch(showPrompt(hasNoStops ? noStops : notSaved)));

@@ -2,20 +2,26 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { connectFakeApi } from '@/actions/testing/createTestStore';
+import { connectFakeApi, session } from '@/actions/testing/createTestStore';
+import { selectPromptConfig } from '@/navigation/prompt/promptSlice';
 import { stackProps } from '@/navigation/stackProps';
 import { updateModelsById } from '@/store/models/modelActions';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
+import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
 import { selectTripWizardUI } from '../state/tripUISelectors';
 import { updateTripWizard } from '../state/tripUISlice';
 import { TripWizardStack } from './TripWizardStack';
 import { useOpenTripWizard } from './useOpenTripWizard';
+
+// It draws on a canvas.
+jest.mock('../overlays/TripUpdateOverlay', () => ({ TripUpdateOverlay: () => null }));
 
 const metrics = {
   frame: { x: 0, y: 0, width: 375, height: 667 },
@@ -30,7 +36,7 @@ function Home() {
 }
 
 function openApp() {
-  const { store } = connectFakeApi();
+  const { store, api } = connectFakeApi();
   const container = createNavigationContainerRef<ParamListBase>();
   render(
     <Provider store={store}>
@@ -44,7 +50,7 @@ function openApp() {
       </SafeAreaProvider>
     </Provider>,
   );
-  return { store, container, getTrip: () => selectTripWizardUI(store.getState()) };
+  return { store, api, container, getTrip: () => selectTripWizardUI(store.getState()) };
 }
 
 /** Controls take two quick presses for one. */
@@ -108,4 +114,23 @@ test("the browser's history does not bring back the steps of a trip that has bee
   store.dispatch(updateUI({ displayedTripId: '7' }));
   act(() => container.resetRoot(state));
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['Root']);
+});
+
+test.each([
+  ['1', 'Unable to Save Trip'],
+  ['2', undefined],
+])('of a trip that could not be saved user %s, signed in by then, is told: %s', async (userId, title) => {
+  const { store, api, container } = openApp();
+  act(() => openWizard());
+  const waypoint = { start: place('start'), destination: place('destination') };
+  act(() => void store.dispatch(updateTripWizard({ trip: { recommendStops: false }, waypoint })));
+  act(() => container.dispatch(StackActions.push('TripWizard', { stepIndex: 9, initialized: true })));
+  fireEvent.change(screen.getAllByRole('textbox').at(-1) as HTMLElement, { target: { value: 'Home' } });
+  await press('Build My Trip');
+  expect(api.exchanges).not.toEqual([]);
+  act(() => void store.dispatch(setSession({ ...session, userId })));
+  api.nextStatus = 500;
+  await act(() => api.answerAll());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(selectPromptConfig(store.getState())?.title).toBe(title);
 });
