@@ -15,8 +15,9 @@ export const stopsOf = (db: Database, tripId: string): Waypoint[] =>
 
 /** Gives the stops the orders of their sequence. Start and destination keep theirs. */
 export function renumber(stops: Waypoint[]): void {
+  const first = stops[0]?.order ?? 0;
   stops.forEach((stop, index) => {
-    if (index > 0 && stop.order < DESTINATION_ORDER) stop.order = index * STEP;
+    if (index > 0 && stop.order < DESTINATION_ORDER) stop.order = first + index * STEP;
   });
 }
 

@@ -2,6 +2,8 @@
 
 import { createServer } from '../server';
 import { type Client, createClient, document } from '../testClient';
+import type { Waypoint } from '../types';
+import { renumber } from './stops';
 
 let app: Awaited<ReturnType<typeof createServer>>;
 let call: Client;
@@ -72,4 +74,10 @@ test('recommended stops lie a day apart on the way and within the budget', async
     expect((await call('GET', `campgrounds/${stop['subject-id']}`)).body.data.attributes.free).toBe(true);
   await ask();
   expect(await getStops(id)).toHaveLength(stops.length);
+});
+
+test('stops stay apart where the start was deleted and a later one took its place', () => {
+  const stops = [100, 100, 250, 100_000_000].map((order) => ({ order }) as Waypoint);
+  renumber(stops);
+  expect(stops.map(({ order }) => order)).toEqual([100, 200, 300, 100_000_000]);
 });
