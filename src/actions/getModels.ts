@@ -14,6 +14,8 @@ import {
 } from '@/store/models/modelsSlice';
 import type { ModelMap, ModelsById, RemovalsByType } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
+import { clearRequest } from '@/store/requests/requestsSlice';
+import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { isDictionary } from '@/utils/guards';
 import { camelCase } from '@/utils/words';
@@ -80,6 +82,7 @@ const readModels =
     newMeta.id = id;
 
     const askedAt = getMoment();
+    const askedBy = selectCurrentUserId(getState());
     const headers: Record<string, string> = options.needsFullAnswer ? {} : { 'If-None-Match': STORED_ETAG };
     try {
       let answer = await dispatch(get<ModelsAnswer | null>(path, params, headers));
@@ -90,6 +93,11 @@ const readModels =
         if (paginate || isMissing) answer = await dispatch(get<ModelsAnswer | null>(path, params));
       }
       if (answer?.status !== 200) return;
+      // It was for somebody who has signed out since.
+      if (askedBy && askedBy !== selectCurrentUserId(getState())) {
+        dispatch(clearRequest(getRequestUrl(path, params), 'GET'));
+        return;
+      }
 
       const isOffline = selectIsOffline(getState());
       const stored = selectModelsByTypeById(getState());

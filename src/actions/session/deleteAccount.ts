@@ -1,17 +1,13 @@
 import { navigate } from '@/actions/handlers';
-import { cleanUploadsDirectory } from '@/actions/uploads/cleanUploadsDirectory';
 import { ResourceNotFoundError } from '@/api/errors';
 import { getModelPath } from '@/api/paths';
 import { get, remove } from '@/api/requests';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
-import { updateModelsById } from '@/store/models/modelActions';
-import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
-import { forgetAccount } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
 import { updateUI } from '@/store/ui/uiSlice';
 import { navigateNext } from '@/utils/navigateNext';
-import { mapObject } from '@/utils/objects';
+import { forgetUser } from './forgetUser';
 import { logout } from './logout';
 
 const results = {
@@ -36,17 +32,6 @@ const removeAccount =
     }
   };
 
-/** Takes every record along: what the user wrote, saved or was shown. Only what others have not sent yet stays. */
-const forgetRecords = (): AppThunk => (dispatch, getState) => {
-  const removals = mapObject(selectModelsByTypeById(getState()), (models) =>
-    Object.entries(models)
-      .filter(([, model]) => !model.pendingSave)
-      .map(([value]) => ({ key: 'id', value })),
-  );
-  dispatch(updateModelsById({}, removals));
-  dispatch(cleanUploadsDirectory());
-};
-
 /** Deletes the signed-in user's account, and signs out when the server has done so. */
 export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(updateUI({ showGlobalLoadingOverlay: true }));
@@ -54,8 +39,7 @@ export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch, get
   const isDeleted = await dispatch(removeAccount(String(selectCurrentUserId(getState()))));
   if (isDeleted) {
     await dispatch(logout());
-    dispatch(forgetRecords());
-    dispatch(forgetAccount());
+    dispatch(forgetUser());
   }
   dispatch(updateUI({ showGlobalLoadingOverlay: false }));
   const [title, description] = results[isDeleted ? 'deleted' : 'failed'];

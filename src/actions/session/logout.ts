@@ -9,6 +9,8 @@ import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
 import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
+import { isWeb } from '@/utils/platform';
+import { forgetUser } from './forgetUser';
 import { removeLegacySession } from './legacySession';
 import { clearOnboardingRequirement } from './onboarding';
 
@@ -57,4 +59,6 @@ export const logout =
   async (dispatch) => {
     dispatch(giveUpWaiting());
     await dispatch(endSession(reset));
+    // Whoever uses the browser next could read it. Phones need it to sign in without a connection.
+    if (isWeb) dispatch(forgetUser());
   };

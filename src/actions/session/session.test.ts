@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { getUser } from '@/actions/fetch';
 import { createTestStore, session, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { patchUser, postList, postUser } from '@/actions/write';
@@ -97,10 +98,16 @@ test('after a change of the password the new one signs in without a connection, 
   expect(selectIsAuthenticated(store.getState())).toBe(true);
 });
 
-test('a sign-out in a browser leaves nothing that signs in', async () => {
+test('a sign-out in a browser leaves nothing that signs in or tells who it was, nor does a late answer', async () => {
   await store.dispatch(login(credentials));
-  await store.dispatch(endSession());
-  expect(store.getState().session).toMatchObject({ session: null, sessionCache: null });
+  const id = String(selectCurrentUserId(store.getState()));
+  const late = store.dispatch(getUser(id));
+  await store.dispatch(logout());
+  await late;
+  const { session: left, models, requests } = store.getState();
+  expect(left).toMatchObject({ session: null, sessionCache: null });
+  expect(JSON.stringify(models)).not.toContain(credentials.username);
+  expect(Object.values(requests.GET).filter(Boolean)).toEqual([]);
 });
 
 describe('deleting the account', () => {

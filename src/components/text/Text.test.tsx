@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { renderKit } from '../testing/renderKit';
 import type { ColorToken } from '../theme';
-import { Text } from '.';
+import { EventedTouchableOpacity } from '../touchable';
+import { Text, Written } from '.';
 
 const mockOpenURL = jest.fn();
 jest.mock('@/services/urls', () => ({ openURL: (url: string) => mockOpenURL(url) }));
@@ -44,4 +46,21 @@ test('Markdown draws headings, lists and emphasis, and opens links through the a
   expect(screen.getByText(/<b>raw<\/b>/)).toBeTruthy();
   fireEvent.click(screen.getByRole('link', { name: 'more' }));
   expect(mockOpenURL).toHaveBeenCalledWith('https://example.com/a');
+});
+
+test('a press is reported by the words of the app, not by those that somebody wrote', () => {
+  const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
+  renderKit(
+    <EventedTouchableOpacity eventID="row" onPress={() => undefined}>
+      <Text.Body>
+        <Written text="For Ada" />
+      </Text.Body>
+      <Text.Body>3 Saves</Text.Body>
+    </EventedTouchableOpacity>,
+  );
+  fireEvent.click(screen.getByText('For Ada'));
+  expect(event.mock.calls[0]).toEqual([
+    'blanket_app_click',
+    expect.objectContaining({ clickLabel: '3 Saves' }),
+  ]);
 });

@@ -6,3 +6,4 @@ export type { TypographyName } from './typography';
 export { baseStyles, markdownStyles, styles } from './typography';
 export { useIsHorizontalTablet } from './useIsHorizontalTablet';
 export { useOnLinkPressed } from './useOnLinkPressed';
+export { Written } from './Written';

@@ -1,5 +1,5 @@
 import type { LayoutChangeEvent } from 'react-native';
-import { EventedTouchableOpacity, Rating, Text, View } from '@/components';
+import { EventedTouchableOpacity, Rating, Text, View, Written } from '@/components';
 import { PreviewText } from '@/components/previewText/PreviewText';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useFilteredByAvailable } from '@/offline/useFilteredByAvailable';
@@ -83,7 +83,7 @@ export function ReviewBlock(props: ReviewBlockProps) {
           eventID="review_open"
           onPress={open}
         >
-          {title}
+          <Written text={title} />
         </Text.BodyBold>
       </View.Column>
       <PreviewText body={body ?? ''} numCollapsedLines={10} expandable={!displayAll} />

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { deleteListItem, getWriteResult } from '@/actions/write';
-import { EventedTouchableOpacity, Icon, Text, useGuardedCallback, View } from '@/components';
+import { EventedTouchableOpacity, Icon, Text, useGuardedCallback, View, Written } from '@/components';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addListItemEvent } from '@/services/analytics/eventNames';
 import type { JoinedList } from '@/store/models/selectors';
@@ -56,7 +56,7 @@ export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundI
         >
           <View.Column flexShrink>
             <Text.BodySemiBold textAlign="left" numberOfLines={1}>
-              {title}
+              <Written text={title} />
             </Text.BodySemiBold>
             <Text.BodySmall textAlign="left">{`${itemsCount ?? 0} Campgrounds`}</Text.BodySmall>
           </View.Column>

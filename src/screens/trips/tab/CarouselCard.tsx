@@ -1,4 +1,4 @@
-import { Card, EventedTouchableOpacity, Image, ScaledStyleSheet, Text, View } from '@/components';
+import { Card, EventedTouchableOpacity, Image, ScaledStyleSheet, Text, View, Written } from '@/components';
 
 export interface CarouselItem {
   id: string;
@@ -30,7 +30,7 @@ export function CarouselCard({ item, viewItem, firstCard, isListItem }: Props) {
           <Image uri={photoUrl} isPreview resizeMode="cover" style={styles.picture} />
         </View>
         <Text.BodyXSmallBold textAlign="left" numberOfLines={1} marginTop="small">
-          {title}
+          <Written text={title} />
         </Text.BodyXSmallBold>
         {isListItem && (
           <Text.BodyXSmall textAlign="left">

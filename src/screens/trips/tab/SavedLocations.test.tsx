@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { renderKit } from '@/components/testing/renderKit';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { updateActiveModels } from '@/store/models/modelActions';
 import { signIn, withModels } from '@/store/testing/stateAfter';
 import { SavedLocations } from './SavedLocations';
@@ -9,6 +10,7 @@ import { SavedLocations } from './SavedLocations';
 jest.mock('@/actions/startFetch', () => ({ startFetch: () => async () => undefined }));
 
 const Stack = createNativeStackNavigator();
+const List = () => null;
 const invitation = ['Save your favorite campgrounds.', 'Find and Save Campgrounds'];
 
 test.each<[story: string, isSignedIn: boolean, itemsCounts: number[], shown: string[], hasMore: boolean]>([
@@ -22,6 +24,7 @@ test.each<[story: string, isSignedIn: boolean, itemsCounts: number[], shown: str
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="Trips" component={SavedLocations} />
+        <Stack.Screen name="List" component={List} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -39,4 +42,12 @@ test.each<[story: string, isSignedIn: boolean, itemsCounts: number[], shown: str
   });
   for (const text of shown) expect(screen.queryByText(text)).toBeTruthy();
   expect(Boolean(screen.queryByLabelText('All lists'))).toBe(hasMore);
+  if (!hasMore) return;
+  const event = jest.spyOn(AnalyticsService, 'event').mockImplementation();
+  await act(async () => void fireEvent.click(screen.getByText('List 0')));
+  expect(event.mock.calls.map(([name]) => name)).toEqual(
+    expect.arrayContaining(['blanket_app_click', 'road_trip_click']),
+  );
+  // What somebody called a list is nobody else's business.
+  expect(JSON.stringify(event.mock.calls)).not.toContain('List 0');
 });

@@ -67,8 +67,8 @@ export function SavedLocations() {
           data={lists}
           type="lists"
           generateImageUrl={({ photoUrl }) => photoUrl}
-          onItemPress={({ id, title, authorId }) => {
-            reportRoadTripClick('Saved Carousel Card', title ?? '');
+          onItemPress={({ id, authorId }) => {
+            reportRoadTripClick('Saved Carousel Card');
             navigation.navigate('List', { listId: id, userId: authorId ?? undefined });
           }}
         />

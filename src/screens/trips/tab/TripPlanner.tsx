@@ -27,8 +27,8 @@ export function TripPlanner() {
     reportRoadTripClick('Plan a Trip Arrrow Right', 'Plan a Trip Arrow Right');
     navigation.navigate('TripsListScreen');
   };
-  const showTrip = ({ id, name }: Trip) => {
-    reportRoadTripClick('Trip Carousel Card', name ?? '');
+  const showTrip = ({ id }: Trip) => {
+    reportRoadTripClick('Trip Carousel Card');
     navigateNext(() => openTrip(id), TRIP_OPENING_MS);
   };
   const planTrip = () => {

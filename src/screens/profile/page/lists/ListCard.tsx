@@ -9,6 +9,7 @@ import {
   Text,
   View,
   verticalScale,
+  Written,
 } from '@/components';
 import type { JoinedList } from '@/store/models/selectors';
 import { getListPhotos } from './getListPhotos';
@@ -50,7 +51,7 @@ export function ListCard({ list, viewList }: Props) {
         <Photos urls={getListPhotos(list)} />
         <Card.Info>
           <Text.BodyBold textAlign="left" numberOfLines={2}>
-            {title}
+            <Written text={title} />
           </Text.BodyBold>
           <Text.BodySmall textAlign="left">
             {`${itemsCount ?? 0} ${itemsCount === 1 ? 'Campground' : 'Campgrounds'}`}

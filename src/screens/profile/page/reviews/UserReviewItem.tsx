@@ -1,4 +1,4 @@
-import { Card, EventedTouchableOpacity, Rating, Text, View } from '@/components';
+import { Card, EventedTouchableOpacity, Rating, Text, View, Written } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { JoinedReview } from '@/store/models/selectors';
 import { useReviewDateLabel } from '../../../review/useReviewDateLabel';
@@ -30,7 +30,7 @@ export function UserReviewItem({ review, isLast }: Props) {
             label={useReviewDateLabel(review)}
           />
           <Text.BodySmall textAlign="left" numberOfLines={1}>
-            {title}
+            <Written text={title} />
           </Text.BodySmall>
         </View.Column>
       </Card>
