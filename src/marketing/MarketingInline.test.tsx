@@ -134,3 +134,12 @@ test('a page that holds its own slot draws it once', async () => {
   await pass();
   expect(screen.getAllByText('Page')).toHaveLength(2);
 });
+
+test('a sponsor neither lies over the page nor pushes it away', async () => {
+  pages.spot = { params: { marginTop: '-2000@s', marginBottom: '2000@s' } };
+  const { container } = renderKit(<MarketingInline screenType="spot" isAd />);
+  await pass();
+  const { marginTop, marginBottom } =
+    container.querySelector<HTMLElement>('[style*="margin-bottom"]')?.style ?? {};
+  expect([marginTop, marginBottom]).toEqual(['0px', '100px']);
+});

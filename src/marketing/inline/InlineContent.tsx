@@ -1,3 +1,4 @@
+import clamp from 'lodash/clamp';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaleParser, View } from '@/components';
@@ -13,11 +14,15 @@ interface Props extends Omit<MarketingInlineProps, 'onVisibilityChange' | 'place
   page: MarketingPageContent;
 }
 
-const toMargin = (value: unknown) => (typeof value === 'string' ? scaleParser(value) : undefined);
+const WIDEST_MARGIN = 100;
+
+/** Never over what stands beside the spot, nor so wide that it pushes that away. */
+const toMargin = (value: unknown) =>
+  typeof value === 'string' ? clamp(Number(scaleParser(value)) || 0, 0, WIDEST_MARGIN) : undefined;
 
 const styles = StyleSheet.create({
   // A sponsor stays in its place. The transform also holds what browsers would fix to the window.
-  spot: { overflow: 'hidden', transform: [{ translateY: 0 }] },
+  spot: { maxHeight: 600, overflow: 'hidden', transform: [{ translateY: 0 }] },
 });
 
 function SponsorSpot({ page, screenType, config, children, ...modes }: Props & { children: ReactNode }) {
