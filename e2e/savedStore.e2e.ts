@@ -48,7 +48,7 @@ afterAll(() => app.close());
 
 test('what waits in one tab, the other one does not overwrite, and open forms stay', async () => {
   const sent: string[] = [];
-  first.context().on('request', (request) => {
+  first.context().on('requestfinished', (request) => {
     if (request.method() === 'POST' && request.url().endsWith('/lists'))
       sent.push(String(request.postData()));
   });
@@ -101,7 +101,7 @@ test('a renewed token serves both tabs, a sign-out counts in both', async () => 
 });
 
 test('a reload right after a sign-out does not undo it', async () => {
-  await second.close();
+  await use(first);
   await logIn(first);
   await first.evaluate(() => quarvel.persistor.flush());
   const reload = first.waitForEvent('load');
