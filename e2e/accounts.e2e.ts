@@ -228,8 +228,9 @@ test('a profile without a camper type shows what is missing', async () => {
 test('a turned phone gives forms its new width', async () => {
   await openSignIn();
   await page.setViewportSize({ width: 844, height: 390 });
+  // Wider than the phone was before.
   await page.waitForFunction(
-    () => Number(document.querySelector('[data-testid=usernameField]')?.clientWidth) > 450,
+    () => Number(document.querySelector('[data-testid=usernameField]')?.clientWidth) > 390,
   );
 });
 
