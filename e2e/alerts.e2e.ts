@@ -276,6 +276,7 @@ test('alerts that could not be loaded are not told as none, and one without a co
   await press('Try again');
   await see('INACTIVE');
   await press('Quarvel Alert');
-  await see('Confirmation Code');
+  await see('Phone Number');
+  expect(await page.getByText('Confirmation Code').count()).toBe(0);
   app.errors.length = 0;
 });

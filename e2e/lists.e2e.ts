@@ -162,7 +162,12 @@ test('a list keeps its place while a note is written, and its options keep the k
   await note.nth(index).click();
   await page.getByRole('textbox', { name: 'Note' }).fill('Bring the canoe');
   await shown('Save Changes').click();
-  const { y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {};
+  let y = 0;
+  // The list takes its place again once the note's page has gone.
+  await until(async () => {
+    ({ y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {});
+    return y !== 0;
+  });
   expect(y).toBeGreaterThan(100);
   expect(y).toBeLessThan(750);
 

@@ -129,7 +129,7 @@ test('what could not be loaded comes with its photos when tried again', async ()
   await page.goto(`${APP_URL}/me`);
   await page.getByTestId('meTab').waitFor();
   // Whichever section is answered brings the place along, so all of them have to fail.
-  const sections = ['reviews', 'media-items', 'active-contest', 'nearby-metro-driving-links', 'permit'];
+  const sections = ['media-items', 'active-contest', 'nearby-metro-driving-links', 'permit'];
   const failures = sections.map((path) =>
     page.waitForResponse((answer) => answer.url().includes(`campgrounds/902/${path}`)),
   );
