@@ -149,6 +149,8 @@ test('a list keeps its place while a note is written, and its options keep the k
   await openOwnList([OTTER_LAKE, '901', '902', '903', '904']);
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 900);
+  // Until the list has come to rest.
+  await page.waitForTimeout(1000);
   const note = page.getByText('Add Note', { exact: true });
   const isInView = async (index: number) => {
     const { y = 0 } = (await note.nth(index).boundingBox()) ?? {};
