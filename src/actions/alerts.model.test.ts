@@ -1,12 +1,10 @@
 /** @jest-environment node */
 import { setSession } from '@/store/session/sessionSlice';
 import { createRandom } from '../../backend/random';
-import { issueToken } from '../../backend/tokens';
-import { newUser } from '../../backend/users';
 import { createScanOnce, type UnansweredScan } from './alerts';
 import { createTestStore, setReachable } from './testing/createTestStore';
 import { flush } from './testing/FakeApi';
-import { TestServer } from './testing/TestServer';
+import { makeSession, TestServer } from './testing/TestServer';
 
 const RUNS = Number(process.env.ALERT_RUNS ?? 100);
 
@@ -17,15 +15,10 @@ test('an alert is made once however many answers got lost, and is as it was conf
   const places = { data: [{ id: campgrounds[0].id, type: 'campgrounds' }] };
   for (let seed = 1; seed <= RUNS; seed++) {
     const random = createRandom(seed);
-    const user = newUser(server.db, { email: `${seed}@camp.test`, fullName: 'Ann', password: 'campfire' });
-    server.db.users.put(user);
+    const user = server.addUser(`${seed}@camp.test`);
     const store = createTestStore({});
     setReachable(store, true);
-    const tokens = {
-      authToken: issueToken('access', user.id),
-      refreshToken: issueToken('refresh', user.id),
-    };
-    store.dispatch(setSession({ ...tokens, userId: user.id, slug: user.id, email: user.email }));
+    store.dispatch(setSession(makeSession(user)));
 
     const log: string[] = [];
     let unanswered: UnansweredScan | undefined;
@@ -44,7 +37,7 @@ test('an alert is made once however many answers got lost, and is as it was conf
       await sending;
       log.push(`${startDate}: ${isCreated}`);
     }
-    const made = server.db.scans.where(({ userId }) => userId === user.id).map((scan) => scan.startDate);
+    const made = server.db.scans.where(({ userId }) => userId === user).map((scan) => scan.startDate);
     expect({ seed, log, made }).toEqual({ seed, log, made: [startDate] });
   }
 }, 600_000);

@@ -1,13 +1,11 @@
 /** @jest-environment node */
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { flush } from '@/actions/testing/FakeApi';
-import { TestServer } from '@/actions/testing/TestServer';
+import { makeSession, TestServer } from '@/actions/testing/TestServer';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk, RootState } from '@/store/types';
 import { createRandom, type Random } from '../../../../backend/random';
-import { issueToken } from '../../../../backend/tokens';
-import { newUser } from '../../../../backend/users';
 import { makePlace } from '../testing/connectBackend';
 import { saveTrip } from './saveTrip';
 import { takeBack } from './undo';
@@ -34,19 +32,14 @@ class Campers {
     private readonly name: string,
     private readonly random: Random,
   ) {
-    this.users = ['Ann', 'Bob'].map((fullName) => {
-      const user = newUser(server.db, { email: `${fullName}@${name}.test`, fullName, password: 'campfire' });
-      server.db.users.put(user);
-      return user.id;
-    });
+    this.users = ['ann', 'bob'].map((user) => server.addUser(`${user}@${name}.test`));
     setReachable(this.store, true);
     this.signIn(this.users[0]);
   }
 
   private signIn(userId: string) {
     this.log.push(`${userId} signs in`);
-    const tokens = { authToken: issueToken('access', userId), refreshToken: issueToken('refresh', userId) };
-    this.store.dispatch(setSession({ ...tokens, userId, slug: userId, email: `${userId}@camp.test` }));
+    this.store.dispatch(setSession(makeSession(userId)));
     void this.store.dispatch(takeBack());
   }
 
