@@ -25,7 +25,9 @@ import {
   selectLists,
   selectReviews,
 } from '@/store/models/selectors';
+import type { ModelsById } from '@/store/models/types';
 import { setSession } from '@/store/session/sessionSlice';
+import { withoutCopies } from './withoutCopies';
 
 const mockFiles = new Set<string>();
 jest.mock('@/services/files', () => ({
@@ -80,6 +82,16 @@ test('each write moves its parents counters once, on its way through the queue t
   await reconnect();
   expect(getListsCount()).toBe(0);
   expect(api.resources.size).toBe(0);
+});
+
+test('a copy that is fetched while its form saves again waits for that save', async () => {
+  const clientId = 'client_shown';
+  const fetched: ModelsById = { reviews: { 101: { id: '101', type: 'reviews', clientId } } };
+  store.dispatch(postReview({ ...review, clientId }));
+  await flush();
+  expect(withoutCopies(fetched, {})).toEqual({ reviews: {} });
+  await api.answerAll();
+  expect(withoutCopies(fetched, {})).toEqual(fetched);
 });
 
 test('a list deleted before it was sent takes its items and its count along', async () => {
@@ -156,6 +168,18 @@ test('what waits for a list leaves the queue with it', async () => {
   expect(getWaiting()).toMatchObject([{ type: 'lists', markedForDelete: true }]);
   await reconnect();
   expect(api.requests).toEqual(['POST lists', 'DELETE lists/101']);
+});
+
+test('an item leaves the queue before its list is deleted, as the app may be closed before the answer', async () => {
+  store.dispatch(postList(list));
+  await api.answerAll();
+  setReachable(store, false);
+  await store.dispatch(postListItem({ ...item, listId: '101' }));
+  setReachable(store, true);
+  store.dispatch(deleteList('101'));
+  await flush();
+  expect([api.exchanges.length, getWaiting()]).toEqual([1, []]);
+  await api.answerAll();
 });
 
 test('a review sends its photos after itself and in their order', async () => {
