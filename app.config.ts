@@ -67,6 +67,9 @@ if (env.EXPO_PUBLIC_ITERABLE_API_KEY) accountPlugins.push('./native/plugins/with
 hasAccount('ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS');
 // The stores take each number once.
 const buildNumber = env.BUILD_NUMBER || '1';
+if (!/^[1-9]\d*$/.test(buildNumber)) {
+  throw new Error(`BUILD_NUMBER must be a whole number from 1, not "${buildNumber}" (see README.md)`);
+}
 
 const config: ExpoConfig = {
   name: 'The Quarvel',
