@@ -94,4 +94,12 @@ test('sponsors show where they have a spot, and learn that they were seen', asyn
     return label.getBoundingClientRect().height;
   });
   expect(height).toBeLessThan(200);
+  const label = page.getByText(/^PRESENTED BY\s*$/).first();
+  await label.scrollIntoViewIfNeeded();
+  const isAtEdge = await label.evaluate((label: HTMLElement) => {
+    label.style.minWidth = '2000px';
+    const { top, height } = label.getBoundingClientRect();
+    return label.contains(document.elementFromPoint(2, top + height / 2));
+  });
+  expect(isAtEdge).toBe(false);
 });

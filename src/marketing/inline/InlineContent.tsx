@@ -22,7 +22,7 @@ const toMargin = (value: unknown) =>
 
 const styles = StyleSheet.create({
   // A sponsor stays in its place. The transform also holds what browsers would fix to the window.
-  spot: { maxHeight: 600, overflow: 'hidden', transform: [{ translateY: 0 }] },
+  spot: { maxWidth: '100%', maxHeight: 600, overflow: 'hidden', transform: [{ translateY: 0 }] },
 });
 
 function SponsorSpot({ page, screenType, config, children, ...modes }: Props & { children: ReactNode }) {

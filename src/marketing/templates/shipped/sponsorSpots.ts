@@ -165,7 +165,11 @@ export const sponsorSpots = [
     logo: { config: { ...logoConfig, resize: false, maxWidth: undefined } },
   }),
   spot('Thirteen', besideLogo('$colors-baseWhite')),
-  spot('Fourteen', besideLogo('#3D3B3B')),
+  spot('Fourteen', {
+    ...besideLogo('#3D3B3B'),
+    box: centered,
+    line: { ...centeredLine, flexWrap: 'wrap' },
+  }),
   spot('Fifteen', { ...photoLabel, box: { ...centered, ...lightBox, padding: '8@s' } }),
   spot('Sixteen', { ...photoLabel, box: { ...lightBox, padding: '8@s', marginHorizontal: '24@s' } }),
   spot('Seventeen', besideLogo('$colors-baseWhite')),

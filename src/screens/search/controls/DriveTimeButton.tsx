@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScaledStyleSheet, useBottomSheet, useLatestCallback, useOfflineNotice, View } from '@/components';
+import { useBottomSheet, useLatestCallback, useOfflineNotice } from '@/components';
 import { hasDriveTime } from '@/map/driveTime/driveTimeValue';
 import { useDriveTimeFilter } from '@/map/driveTime/useDriveTimeState';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -55,13 +55,5 @@ export function DriveTimeButton() {
     if (initialShowDriveTimeDrawer) setTimeout(() => openDrawer(), LINK_DELAY_MS);
   }, [initialShowDriveTimeDrawer, openDrawer]);
 
-  return (
-    <View style={styles.place}>
-      <OrvoFilterButton variant="driveTime" hasFiltersSelected={isActive} onPressOrvo={openDrawer} />
-    </View>
-  );
+  return <OrvoFilterButton variant="driveTime" hasFiltersSelected={isActive} onPressOrvo={openDrawer} />;
 }
-
-const styles = ScaledStyleSheet.create({
-  place: { position: 'absolute', top: '16@vs', right: '@mediumLarge' },
-});

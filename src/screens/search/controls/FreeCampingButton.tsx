@@ -1,4 +1,4 @@
-import { ScaledStyleSheet, useBottomSheet, useOfflineGuardedCallback, View } from '@/components';
+import { useBottomSheet, useOfflineGuardedCallback } from '@/components';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { SEARCH_FILTER_OPTION_KEYS } from '@/map/search/constants';
 import { FreeCampingDrawerContent } from '../drawers/FreeCampingDrawerContent';
@@ -31,18 +31,10 @@ export function FreeCampingButton() {
     (key) => (searchFilters?.[key] ?? null) !== null,
   );
   return (
-    <View style={styles.place}>
-      <OrvoFilterButton
-        variant="freeCamping"
-        hasFiltersSelected={hasFiltersSelected}
-        onPressOrvo={openDrawer}
-      />
-    </View>
+    <OrvoFilterButton
+      variant="freeCamping"
+      hasFiltersSelected={hasFiltersSelected}
+      onPressOrvo={openDrawer}
+    />
   );
 }
-
-export default FreeCampingButton;
-
-const styles = ScaledStyleSheet.create({
-  place: { position: 'absolute', top: '16@vs', left: '@mediumLarge' },
-});

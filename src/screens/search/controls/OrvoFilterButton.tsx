@@ -57,7 +57,7 @@ export function OrvoFilterButton({ variant, hasFiltersSelected, onPressOrvo }: P
       testID={eventID}
       accessibilityState={{ selected: hasFiltersSelected }}
       onPress={onPressOrvo}
-      style={[styles.pill, hasFiltersSelected && styles.selected]}
+      style={[styles.pill, hasAd && styles.withAd, hasFiltersSelected && styles.selected]}
     >
       <View.Row
         alignItems="center"
@@ -86,10 +86,11 @@ const styles = ScaledStyleSheet.create({
   pill: {
     borderRadius: '@borderRadiusMedium',
     paddingHorizontal: 10,
-    alignItems: 'center',
     backgroundColor: '$colors-baseWhite',
     ...shadows.quarvelBoxShadow,
   },
+  // However wide a sponsor is, the button beside it keeps its room.
+  withAd: { flexShrink: 1 },
   selected: {
     backgroundColor: '#EEE1EA',
     borderWidth: '2@s',

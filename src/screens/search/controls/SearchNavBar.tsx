@@ -17,8 +17,16 @@ export function SearchNavBar({ showBottom, showBottomElevation }: Props) {
   return (
     <>
       <View testID="searchBar" pointerEvents="box-none" style={styles.top}>
-        <FreeCampingButton />
-        <DriveTimeButton />
+        <View.Row
+          pointerEvents="box-none"
+          gap="small"
+          alignItems="flex-start"
+          justifyContent="space-between"
+          style={styles.filters}
+        >
+          <FreeCampingButton />
+          <DriveTimeButton />
+        </View.Row>
         <SearchAreaButton marginTop="xxLarge" />
       </View>
       {showBottom && <SearchBottomNav hideBottomNav={!showBottomElevation} />}
@@ -26,4 +34,7 @@ export function SearchNavBar({ showBottom, showBottomElevation }: Props) {
   );
 }
 
-const styles = ScaledStyleSheet.create({ top: { position: 'absolute', top: 0, left: 0, right: 0 } });
+const styles = ScaledStyleSheet.create({
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
+  filters: { position: 'absolute', top: '16@vs', left: '@mediumLarge', right: '@mediumLarge' },
+});
