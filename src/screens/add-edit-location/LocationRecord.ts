@@ -9,8 +9,8 @@ export interface LocationRecord {
   id?: string;
   /** The name of a new place through all its saves. */
   clientId?: string;
-  /** A place that waits, was saved as another type, and gives way to this one. */
-  replaces?: { type: string; id: string };
+  /** How it waits, while a failed save or another kind that was chosen for it leaves it unfinished. */
+  savedAs?: { type: string; id: string };
   type?: LocationModelType;
   category?: string;
   detailedCategory?: string;

@@ -31,13 +31,13 @@ const Sections = ({ category }: { category: CampgroundCategory }) =>
   );
 
 function Outcome() {
-  const { saved } = useSubmission();
+  const { clientId } = useSubmission();
   const isKept = useIsKept();
   return (
     <View.Column paddingHorizontal="medium" style={styles.outcome}>
       {/* The gap is there only with an outcome. */}
       <View />
-      <SaveOutcome place={{ type: 'campgrounds', id: saved?.id }} isKept={isKept} />
+      <SaveOutcome place={{ type: 'campgrounds', clientId }} isKept={isKept} />
     </View.Column>
   );
 }

@@ -38,13 +38,15 @@ interface AddEditWizard {
 }
 
 function withKind(place: LocationRecord, kind: LocationRecord): LocationRecord {
-  const { id, clientId, type, name, latitude, longitude, detailedCategory } = place;
-  const isOtherKind = type !== kind.type || detailedCategory !== kind.detailedCategory;
-  if (!type || !isClientId(id) || getCurrentId(id) !== id || !isOtherKind)
+  const { id, type, name, latitude, longitude, detailedCategory } = place;
+  const savedAs = place.savedAs ?? (id && type ? { type, id } : undefined);
+  const isSameAgain = !place.savedAs && type === kind.type && detailedCategory === kind.detailedCategory;
+  if (!savedAs || !isClientId(getCurrentId(savedAs.id)) || isSameAgain)
     return { ...kind, clientId: generateClientId() };
-  const known = { name, latitude, longitude, ...kind };
-  if (type === kind.type) return { ...known, id, clientId };
-  return { ...known, clientId: generateClientId(), replaces: { type, id } };
+  const known = { name, latitude, longitude, ...kind, savedAs };
+  return savedAs.type === kind.type
+    ? { ...known, id: savedAs.id, clientId: savedAs.id }
+    : { ...known, clientId: generateClientId() };
 }
 
 const AddEditWizardContext = createContext<AddEditWizard | null>(null);
@@ -68,8 +70,12 @@ export function AddEditWizardContextProvider({ children }: PropsWithChildren) {
     [],
   );
   const chooseKind = useCallback(
-    (kind: LocationRecord) => setFormValues((current) => withKind(current, kind)),
-    [],
+    (kind: LocationRecord) => {
+      const place = withKind(formValues, kind);
+      setFormValues(place);
+      if (!place.savedAs) setMapState(undefined);
+    },
+    [formValues],
   );
   const wizard = useMemo(
     () => ({

@@ -11,6 +11,8 @@ export interface Saved {
 }
 
 interface Submission {
+  /** The name of the campground through all its saves. */
+  clientId?: string;
   saved?: Saved;
   /** What is entered next is another campground. */
   startOver(): void;

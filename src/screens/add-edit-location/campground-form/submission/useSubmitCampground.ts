@@ -30,20 +30,19 @@ export function useSubmitCampground() {
   const showNotice = useNotice();
   const [saved, setSaved] = useState<Saved>();
   const [created, setCreated] = useState<Created>();
-  const place = useRef({ clientId: generateClientId(), isTried: false });
+  const [clientId, setClientId] = useState(generateClientId);
+  const latestId = useRef(clientId);
   const edits = useRef(0);
 
   const submitCampground = async (values: FormValues) => {
-    const { current } = place;
     const edit = edits.current;
     const questions = selectCampgroundAmenitiesQuestions(getState()) as AmenityQuestions | undefined;
-    const { clientId, isTried } = current;
-    current.isTried = true;
-    const result = await dispatch(saveLocation({ ...getRecord(values, questions, isTried), clientId }));
-    const isLeft = current !== place.current;
+    const record = getRecord(values, questions, saved !== undefined);
+    const result = await dispatch(saveLocation({ ...record, clientId }));
+    const isLeft = clientId !== latestId.current;
 
     if (result.status === 'failed') {
-      if (!isLeft) setSaved((known) => known && { ...known, isWhole: false });
+      if (!isLeft) setSaved({ id: clientId, values, isWhole: false });
       return;
     }
     const model = result.status === 'stored' ? (result.model as Campground | undefined) : undefined;
@@ -75,9 +74,10 @@ export function useSubmitCampground() {
 
   const noteEdit = () => void edits.current++;
   const startOver = useCallback(() => {
-    place.current = { clientId: generateClientId(), isTried: false };
+    latestId.current = generateClientId();
+    setClientId(latestId.current);
     setSaved(undefined);
   }, []);
-  const submission = useMemo(() => ({ saved, startOver }), [saved, startOver]);
+  const submission = useMemo(() => ({ clientId, saved, startOver }), [clientId, saved, startOver]);
   return { submitCampground, submission, goToNameAndLocation, noteEdit };
 }

@@ -25,7 +25,7 @@ const specialRates = [
   ['seasonalDiscount', 'Seasonal Discount'],
 ];
 
-const getPriceFields = (locationType: LocationMode) => {
+export const getPriceFields = (locationType: LocationMode) => {
   if (locationType === 'dump') return guestPrices;
   return locationType === 'water' ? prices : dailyPrices;
 };

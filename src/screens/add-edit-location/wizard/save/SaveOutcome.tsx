@@ -3,19 +3,18 @@ import { FormRequestError } from '@/components/form';
 import { type FormRequestErrorProps, getShownErrors } from '@/components/form/FormRequestError';
 import { useAppSelector } from '@/store/react';
 import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
-import type { LocationRecord } from '../../LocationRecord';
-import { getSubmitUrl } from './getSubmitUrl';
+import { getSubmitUrl, type SavedPlace } from './getSubmitUrl';
 import { useLocationModel } from './useLocationModel';
 
 interface Props extends Pick<FormRequestErrorProps, 'getErrors'> {
-  place: Pick<LocationRecord, 'type' | 'id'>;
+  place: SavedPlace;
   /** The last save was kept for want of a connection. */
   isKept: boolean;
 }
 
 /** What became of a save that does not lead on: it waits for a connection, or it was refused. */
 export function SaveOutcome({ place, isKept, getErrors }: Props) {
-  const model = useLocationModel({ locationId: place.id, locationType: place.type });
+  const model = useLocationModel({ locationId: place.id ?? place.clientId, locationType: place.type });
   // An edit of a place that the phone no longer knows is kept nowhere.
   const canWait = !place.id || Boolean(model);
   const isRefused = getShownErrors(useAppSelector(selectRequestForFormSubmitUrl), canWait).length > 0;

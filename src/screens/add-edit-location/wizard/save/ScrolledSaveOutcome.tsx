@@ -3,10 +3,11 @@ import type { ScrollView } from 'react-native';
 import { useLatestCallback, View } from '@/components';
 import { isClientId } from '@/utils/clientIds';
 import type { LocationRecord } from '../../LocationRecord';
+import type { SavedPlace } from './getSubmitUrl';
 import { SaveOutcome } from './SaveOutcome';
 
 interface Props {
-  place: Pick<LocationRecord, 'type' | 'id'>;
+  place: SavedPlace & Pick<LocationRecord, 'savedAs'>;
   /** From `useFormSubmit`. */
   keptSaves: number;
   /** The outcome stands directly in its content. */
@@ -26,7 +27,11 @@ export function ScrolledSaveOutcome({ place, keptSaves, scrollViewRef }: Props) 
         top.current = nativeEvent.layout.y;
       }}
     >
-      <SaveOutcome place={place} isKept={keptSaves > 0 || isClientId(place.id)} getErrors={scrollHere} />
+      <SaveOutcome
+        place={place}
+        isKept={keptSaves > 0 || (isClientId(place.id) && !place.savedAs)}
+        getErrors={scrollHere}
+      />
     </View.Column>
   );
 }

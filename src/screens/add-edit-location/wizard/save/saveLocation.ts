@@ -13,8 +13,11 @@ import {
   type WriteResult,
 } from '@/actions/write';
 import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import { getStoredModel } from '@/actions/writeQueue/storedModels';
+import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
 import type { AppThunk } from '@/store/types';
-import { isClientId } from '@/utils/clientIds';
+import { generateClientId, isClientId } from '@/utils/clientIds';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
 import type { LocationModelType } from '../../locationTypeOptions';
 
@@ -26,7 +29,7 @@ const formOnlyFields = [
   'seasonEndMonth',
   'hasLocationFeatures',
   'hasReservationContact',
-  'replaces',
+  'savedAs',
 ];
 
 interface Commands {
@@ -52,13 +55,16 @@ const commands: Record<LocationModelType, Commands> = {
 /** Changes a place that the server has, or saves a new one, as often as its form likes. */
 export const saveLocation =
   (record: LocationRecord): AppThunk<Promise<WriteResult<LocationModel>>> =>
-  async (dispatch) => {
-    const { type, id, clientId, replaces } = record;
+  async (dispatch, getState) => {
+    const { type, id, clientId = generateClientId(), savedAs } = record;
     if (!type || !Object.hasOwn(commands, type)) throw new Error('Invalid type');
     const { post, patch } = commands[type];
     const sent = omit(record, formOnlyFields);
     if (id && !isClientId(id)) return dispatch(getWriteResult(patch(sent)));
-    const result = await dispatch(getWriteResult(post({ ...omit(sent, 'id'), clientId: id ?? clientId })));
-    if (replaces && result.status !== 'failed') dispatch(getWriteResult(deleteClientModel(replaces)));
-    return result;
+    const draft = { ...omit(sent, 'id'), type, clientId: id ?? clientId };
+    const isNew = getCurrentId(draft.clientId) === draft.clientId;
+    // Kept first: the form may be left, or the app closed, before an answer comes.
+    if (isNew && !getStoredModel(getState(), type, draft.clientId)) dispatch(storeWaiting(draft));
+    if (savedAs && savedAs.type !== type) dispatch(getWriteResult(deleteClientModel(savedAs)));
+    return dispatch(getWriteResult(post(draft)));
   };

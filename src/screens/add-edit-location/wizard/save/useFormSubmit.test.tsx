@@ -77,12 +77,16 @@ test('two stations of one name that lie side by side are two', async () => {
 });
 
 test('a place that was stored though the answer was an error is changed by the next save', async () => {
-  const { api, wizard, save, answerAll, getStored } = open();
+  const { api, wizard, store, save, answerAll, getStored } = open();
   await save();
+  // The app may be closed before the answer comes.
+  expect(selectModelsPendingSave(store.getState())).toEqual([expect.objectContaining(well)]);
   const [exchange] = api.exchanges;
   api.receive(exchange);
   exchange.answer = { status: 502, body: null };
   await answerAll();
+  // Whoever was told of the failure may begin again at the kinds.
+  act(() => wizard.current.chooseKind({ type: well.type }));
   act(() => wizard.current.updateForm({ name: 'Deep Well' }));
   await save();
   await answerAll();

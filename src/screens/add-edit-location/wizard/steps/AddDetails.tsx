@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import pick from 'lodash/pick';
 import { useCallback, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useLatestCallback, View, type ViewRef } from '@/components';
@@ -9,6 +10,8 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
 import { locationAddDetailsView } from '@/services/analytics/eventNames';
 import { DetailsFormSections } from '../../details/DetailsFormSections';
+import { getSharedFields } from '../../details/getSharedFields';
+import { getLocationType } from '../../details/locationType';
 import { toFormValues } from '../../edit-location/toFormValues';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
 import { useAddEditWizardContext } from '../AddEditWizardContext';
@@ -27,8 +30,14 @@ export function AddDetails() {
   const { navToAddReview } = useNavToEditReview();
   const { formValues } = useAddEditWizardContext();
   const { submitFormAndUpdateValues, isLoading, keptSaves } = useFormSubmit();
-  const kept = useLocationModel({ locationId: formValues.id, locationType: formValues.type });
-  const [initialValues] = useState(() => (kept ? toFormValues(kept) : { hasLocationFeatures: 'No' }));
+  // A save may still be under way, begun before the user went back.
+  const { id, type } = formValues.savedAs ?? { ...formValues, id: formValues.id ?? formValues.clientId };
+  const kept = useLocationModel({ locationId: id, locationType: type });
+  const [initialValues] = useState(() => {
+    if (!kept) return { hasLocationFeatures: 'No' };
+    const values = toFormValues(kept);
+    return type === formValues.type ? values : pick(values, getSharedFields(getLocationType(formValues)));
+  });
   const [saved, setSaved] = useState<LocationModel>();
   const [footerHeight, setFooterHeight] = useState(0);
   const scrollView = useRef<ScrollView>(null);

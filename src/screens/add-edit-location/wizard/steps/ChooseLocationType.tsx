@@ -24,7 +24,7 @@ const radioOptions = locationTypeOptions.map(({ value, label, description, image
 export function ChooseLocationType() {
   const { navigate } = useSafeNavigation();
   const { goBack } = useAddEditWizardNavigation();
-  const { chooseKind, setMapState, goToPreviousStep } = useAddEditWizardContext();
+  const { chooseKind, goToPreviousStep } = useAddEditWizardContext();
   const { selectedOption, watchValues } = useFormSelection({ options: locationTypeOptions });
   const [{ height }, onFooterLayout] = useComponentDimensions();
   useFocus('ChooseLocationType');
@@ -36,7 +36,6 @@ export function ChooseLocationType() {
   const next = () => {
     if (!selectedOption) return;
     const { value, category, detailedCategory, type, nextStep } = selectedOption;
-    setMapState(undefined);
     AnalyticsService.event(locationAddTypeClick, { locationType: value });
     chooseKind({ category, detailedCategory, type });
     navigate('AddEditLocation', { screen: nextStep, params: { mode: value } });

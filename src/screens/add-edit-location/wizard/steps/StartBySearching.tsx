@@ -103,6 +103,7 @@ export function StartBySearching() {
           showNearMe={false}
           inputLabel={label}
           placeholder={placeholder}
+          defaultValue={name}
           onInputFocus={() => setIsSearching(true)}
           onResultSelected={openListed}
           onInputValueSelected={({ value }) => addNew(value)}

@@ -31,7 +31,7 @@ export function UnsavedChanges() {
             Are you sure?
           </Text.SubHeader>
           <Text.Body textAlign="center" marginTop="base">
-            {formValues.id
+            {formValues.id || formValues.savedAs
               ? 'What you saved is kept. Later changes are lost if you leave.'
               : 'You have unsaved changes. Are you sure you want to leave?'}
           </Text.Body>
