@@ -34,7 +34,12 @@ export interface TripEdit extends TripValues {
   formerStops: TripStop[];
 }
 
-export type TripValuesUpdate = { [Name in keyof TripValues]?: Partial<TripValues[Name]> };
+/** The trip in the making. Once it is built, it has an id. */
+export interface WizardValues extends TripValues {
+  isBuilding?: boolean;
+}
+
+export type WizardUpdate = { [Name in keyof WizardValues]?: Partial<WizardValues[Name]> };
 
 export const isSavedStop = (place: TripPlace | null | undefined): place is TripStop =>
   place?.type === 'waypoints';

@@ -3,7 +3,7 @@ import type { SelectedResult } from '@/map/search/types';
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
 import type { FuelStation } from '@/store/models/resources';
-import type { TripStop, TripValues, TripValuesUpdate } from '../types';
+import type { TripStop, WizardUpdate, WizardValues } from '../types';
 import { DEFAULT_TRIP_WIZARD_STATE } from './defaultTripWizardState';
 
 export type TripMode = 'summary' | 'addStop' | 'replaceStop' | 'addFuel' | 'customStop';
@@ -28,7 +28,7 @@ export type TripUIUpdate = Partial<Omit<TripUIState, 'isSearchMode'>>;
 /** The records of all trips shown in this run, under their ids, beside the named fields. */
 export interface TripUISlice {
   displayedTripId?: string;
-  tripWizard?: TripValues;
+  tripWizard?: WizardValues;
   [tripId: string]: unknown;
 }
 
@@ -64,10 +64,10 @@ function mergeGroup(group: unknown, update: unknown) {
   return { ...(group as Group), ...Object.fromEntries(named) };
 }
 
-function updateWizard(wizard: TripValues | undefined, update: TripValuesUpdate): TripValues {
-  if (!wizard) return update as TripValues;
+function updateWizard(wizard: WizardValues | undefined, update: WizardUpdate): WizardValues {
+  if (!wizard) return update as WizardValues;
   const groups = Object.entries(update).filter(([, value]) => value !== undefined);
-  const merged = groups.map(([name, value]) => [name, mergeGroup(wizard[name as keyof TripValues], value)]);
+  const merged = groups.map(([name, value]) => [name, mergeGroup(wizard[name as keyof WizardValues], value)]);
   return { ...wizard, ...Object.fromEntries(merged) };
 }
 
@@ -93,7 +93,7 @@ export const tripUIReducer = createSliceReducer(initialState, {
     if (trip && key === `trip_${id}` && appliedSearchConfig.selectedResult)
       trip.selectedWaypointCarouselResult = null;
   },
-  [ActionTypes.UPDATE_TRIP_WIZARD_UI]: (state, { update }: { update: TripValuesUpdate }) => {
+  [ActionTypes.UPDATE_TRIP_WIZARD_UI]: (state, { update }: { update: WizardUpdate }) => {
     state.tripWizard = updateWizard(state.tripWizard, update);
   },
   [ActionTypes.RESET_TRIP_WIZARD_UI]: (state) => {
@@ -101,7 +101,7 @@ export const tripUIReducer = createSliceReducer(initialState, {
   },
 });
 
-export const updateTripWizard = (update: TripValuesUpdate) => ({
+export const updateTripWizard = (update: WizardUpdate) => ({
   type: ActionTypes.UPDATE_TRIP_WIZARD_UI,
   payload: { update },
 });

@@ -1,10 +1,10 @@
-import { type ParamListBase, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { renderRoutes } from '@/navigation/renderRoutes';
 import { stackProps } from '@/navigation/stackProps';
+import { useAppSelector } from '@/store/react';
 import { TripUpdateOverlay } from '../overlays/TripUpdateOverlay';
-import { SavingContext } from './SavingContext';
+import { selectTripWizardUI } from '../state/tripUISelectors';
 import { TripWizardScreen } from './TripWizardScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -12,14 +12,19 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 /** Builds a trip. Each step is a screen of its own. */
 export function TripWizardStack() {
   const { params } = useRoute();
-  const saving = useState(false);
+  // Another screen may have opened over the wizard.
+  const isInFront = useIsFocused();
+  const isBuilding = useAppSelector(selectTripWizardUI)?.isBuilding === true;
   return (
-    <SavingContext value={saving}>
+    <>
       <Stack.Navigator {...stackProps}>
         <Stack.Screen name="TripWizard" component={TripWizardScreen} initialParams={params} />
         {renderRoutes(Stack.Screen, ['AutocompleteScreen', 'Select'], { Select: { headerShown: false } })}
       </Stack.Navigator>
-      <TripUpdateOverlay isVisible={saving[0]} label="Finding the best camping along your route...." />
-    </SavingContext>
+      <TripUpdateOverlay
+        isVisible={isBuilding && isInFront}
+        label="Finding the best camping along your route...."
+      />
+    </>
   );
 }

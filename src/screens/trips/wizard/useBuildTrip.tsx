@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext } from 'react';
 import { Text, useGuardedCallback, View } from '@/components';
 import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
 import { useToast } from '@/navigation/toast/ToastProvider';
@@ -12,8 +11,8 @@ import { saveTrip } from '../commands/saveTrip';
 import { RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
 import { useNavToTripSummary } from '../hooks/useNavToTripSummary';
 import { selectTripWizardUI } from '../state/tripUISelectors';
+import { updateTripWizard } from '../state/tripUISlice';
 import { getTripKind } from './getTripKind';
-import { SavingContext } from './SavingContext';
 
 const rightButtonConfig = { label: 'Got It' };
 
@@ -51,21 +50,22 @@ export function useBuildTrip() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const openTrip = useNavToTripSummary();
-  const [, setIsSaving] = useContext(SavingContext);
   const wizard = useNavigation().getParent();
   const { queueToast } = useToast();
 
   const build = useGuardedCallback(async () => {
+    dispatch(updateTripWizard({ isBuilding: true }));
     const values = selectTripWizardUI(store.getState());
     if (!values) return;
     const userId = selectCurrentUserId(store.getState());
     const isSameUser = () => selectCurrentUserId(store.getState()) === userId;
-    setIsSaving(true);
+    let id: string | undefined;
     try {
-      const { id } = await dispatch(saveTrip(values));
+      const trip = await dispatch(saveTrip(values));
+      id = trip.id;
       AnalyticsService.event(roadTripCompleteEvent, { roadTripType: getTripKind(values.trip) });
       if (!isSameUser()) return;
-      const open = () => openTrip(id, true);
+      const open = () => openTrip(trip.id, true);
       // Who has gone on meanwhile is not taken away from there.
       if (wizard?.isFocused()) open();
       else
@@ -79,9 +79,11 @@ export function useBuildTrip() {
       // After the overlay has gone, which on iOS would take the prompt along.
       setTimeout(() => dispatch(showPrompt(hasNoStops ? noStops : notSaved)));
     } finally {
-      setIsSaving(false);
+      // Another trip may be in the making by now.
+      if (selectTripWizardUI(store.getState()) === values)
+        dispatch(updateTripWizard({ isBuilding: false, trip: { id } }));
     }
-  }, [dispatch, store, openTrip, setIsSaving, wizard, queueToast]);
+  }, [dispatch, store, openTrip, wizard, queueToast]);
 
   return useAuthProtectedCallback(build, {
     resumeAfterAuth: true,

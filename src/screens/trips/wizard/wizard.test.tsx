@@ -35,6 +35,8 @@ function Home() {
   return null;
 }
 
+const Nothing = () => null;
+
 function openApp() {
   const { store, api } = connectFakeApi();
   const container = createNavigationContainerRef<ParamListBase>();
@@ -45,6 +47,7 @@ function openApp() {
           <Stack.Navigator {...stackProps} screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Root" component={Home} />
             <Stack.Screen name="TripWizard" component={TripWizardStack} />
+            <Stack.Screen name="Place" component={Nothing} />
           </Stack.Navigator>
         </NavigationContainer>
       </SafeAreaProvider>
@@ -116,11 +119,7 @@ test("the browser's history does not bring back the steps of a trip that has bee
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['Root']);
 });
 
-test.each([
-  ['1', 'Unable to Save Trip'],
-  ['2', undefined],
-])('of a trip that could not be saved user %s, signed in by then, is told: %s', async (userId, title) => {
-  const { store, api, container } = openApp();
+async function startBuilding({ store, api, container }: ReturnType<typeof openApp>) {
   act(() => openWizard());
   const waypoint = { start: place('start'), destination: place('destination') };
   act(() => void store.dispatch(updateTripWizard({ trip: { recommendStops: false }, waypoint })));
@@ -128,6 +127,28 @@ test.each([
   fireEvent.change(screen.getAllByRole('textbox').at(-1) as HTMLElement, { target: { value: 'Home' } });
   await press('Build My Trip');
   expect(api.exchanges).not.toEqual([]);
+}
+
+test('the wizard goes when its trip is built, also from beneath another page, and history does not bring it back', async () => {
+  const app = openApp();
+  await startBuilding(app);
+  const { api, container } = app;
+  act(() => container.navigate('Place'));
+  const state = container.getRootState();
+  await act(() => api.answerAll());
+  const getNames = () => container.getRootState()?.routes.map(({ name }) => name);
+  expect(getNames()).toEqual(['Root', 'Place']);
+  act(() => container.resetRoot(state));
+  expect(getNames()).toEqual(['Root', 'Place']);
+});
+
+test.each([
+  ['1', 'Unable to Save Trip'],
+  ['2', undefined],
+])('of a trip that could not be saved user %s, signed in by then, is told: %s', async (userId, title) => {
+  const app = openApp();
+  await startBuilding(app);
+  const { store, api } = app;
   act(() => void store.dispatch(setSession({ ...session, userId })));
   api.nextStatus = 500;
   await act(() => api.answerAll());
