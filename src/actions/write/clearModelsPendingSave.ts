@@ -19,17 +19,20 @@ const relist =
     dispatch(rehydrateModels({ models: { [model.type]: {} }, targetModel: model, associations }));
   };
 
-/** Drops everything of the current user that waits, and shows what the server has instead. */
-export const clearModelsPendingSave = (): AppThunk => (dispatch, getState) => {
-  const [made, known] = partition(selectModelsPendingSave(getState()), ({ id }) => isClientId(id));
-  // One whose answer got lost may be on the server, so it is deleted, not forgotten.
-  for (const model of made) dispatch(deleteClientModel(model)).catch(() => undefined);
+/** Drops these waiting models, or everything of the current user, and shows what the server has instead. */
+export const clearModelsPendingSave =
+  (models?: ClientResource[]): AppThunk =>
+  (dispatch, getState) => {
+    const discarded = models ?? selectModelsPendingSave(getState());
+    const [made, known] = partition(discarded, ({ id }) => isClientId(id));
+    // One whose answer got lost may be on the server, so it is deleted, not forgotten.
+    for (const model of made) dispatch(deleteClientModel(model)).catch(() => undefined);
 
-  for (const model of known) if (model.markedForDelete) dispatch(relist(model));
-  dispatch(dropWaitingModels(known));
-  if (selectIsOffline(getState())) return;
-  for (const model of known) {
-    const fetch = getWaitingCommands(model.type)?.fetch(model);
-    if (fetch) dispatch(fetch);
-  }
-};
+    for (const model of known) if (model.markedForDelete) dispatch(relist(model));
+    dispatch(dropWaitingModels(known));
+    if (selectIsOffline(getState())) return;
+    for (const model of known) {
+      const fetch = getWaitingCommands(model.type)?.fetch(model);
+      if (fetch) dispatch(fetch);
+    }
+  };

@@ -1,15 +1,24 @@
 import { format } from 'date-fns/format';
-import { Text, View } from '@/components';
+import { StyleSheet } from 'react-native';
+import { Button, Text, View } from '@/components';
+import { RequestErrorBox } from '@/components/form/FormRequestError';
 import { selectCampgrounds, selectLists } from '@/store/models/selectors';
 import type { ClientResource } from '@/store/models/types';
 import { useAppSelector } from '@/store/react';
+import { getChangeRefusal } from './getChangeRefusal';
 import { getPendingChangeText } from './getPendingChangeText';
 
 export const formatLastEdited = (lastEdited: Date | string) =>
   `Last Edited ${format(new Date(lastEdited), 'M/dd/yyyy, h:mm a')}`;
 
-/** A write that waits for the connection. */
-export function PendingChange({ pendingChange }: { pendingChange: ClientResource }) {
+interface Props {
+  pendingChange: ClientResource;
+  onDiscard(): void;
+}
+
+/** A write that waits for the connection, or that the server refuses. */
+export function PendingChange({ pendingChange, onDiscard }: Props) {
+  const refusal = useAppSelector((state) => getChangeRefusal(state, pendingChange));
   const campgrounds = useAppSelector(selectCampgrounds);
   const lists = useAppSelector(selectLists);
   const text = getPendingChangeText(pendingChange, { campgrounds, lists });
@@ -23,8 +32,18 @@ export function PendingChange({ pendingChange }: { pendingChange: ClientResource
             {formatLastEdited(lastEdited)}
           </Text.BodySmall>
         )}
+        {refusal && (
+          <View.Row marginTop="base" alignItems="center" justifyContent="space-between" gap="medium">
+            <RequestErrorBox errors={[refusal]} containerStyle={styles.refusal} />
+            <Button.Unstyled eventID="pending_change_discard" onPress={onDiscard}>
+              <Text.CtaButton fontColor="$colors-interactionErrorRed">Discard</Text.CtaButton>
+            </Button.Unstyled>
+          </View.Row>
+        )}
       </View.Column>
       <View.Divider />
     </>
   );
 }
+
+const styles = StyleSheet.create({ refusal: { flexShrink: 1, marginBottom: 0 } });

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
+import type { ClientResource } from '@/store/models/types';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { useOptionSheet } from '../useOptionSheet';
@@ -23,20 +24,22 @@ export function PendingChangesScreen() {
   const isOfflineMode = useAppSelector(selectIsOfflineMode);
   const count = pendingChanges.length;
 
-  const discard = () =>
+  const discard = (title: string, changes?: ClientResource[]) =>
     dispatch(
       showPrompt({
-        title: 'Discard All Changes',
+        title,
         description: 'What you wrote offline will be deleted for good. Are you sure?',
         leftButtonConfig: { label: 'Cancel' },
         rightButtonConfig: {
           label: 'Discard',
           fontColor: '$colors-interactionErrorRed',
-          action: () => dispatch(clearModelsPendingSave()),
+          action: () => dispatch(clearModelsPendingSave(changes)),
         },
       }),
     );
-  const manage = () => openSheet({ options: [['Discard All Changes', discard]], destructiveButtonIndex: 0 });
+  const discardAll = () => discard('Discard All Changes');
+  const manage = () =>
+    openSheet({ options: [['Discard All Changes', discardAll]], destructiveButtonIndex: 0 });
   const [onScroll] = useAnimatedHeader({
     title: 'Pending Changes',
     leftBack: true,
@@ -51,7 +54,11 @@ export function PendingChangesScreen() {
           {count > 0 ? `${count} pending ${count === 1 ? 'change' : 'changes'}` : 'Everything is saved.'}
         </Text.TitleXSmallSans>
         {pendingChanges.map((pendingChange) => (
-          <PendingChange key={`${pendingChange.type}-${pendingChange.id}`} pendingChange={pendingChange} />
+          <PendingChange
+            key={`${pendingChange.type}-${pendingChange.id}`}
+            pendingChange={pendingChange}
+            onDiscard={() => discard('Discard This Change', [pendingChange])}
+          />
         ))}
       </View.Column>
     </ScrollView>
