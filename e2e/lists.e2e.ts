@@ -145,6 +145,26 @@ test('a note, an undone removal, and what is deleted without a connection', asyn
   await shown('Save your favorite campgrounds').waitFor();
 });
 
+test('on a turned phone the places of a list stand beside its map', async () => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await openOwnList([OTTER_LAKE, '901']);
+  await shown('Map View').click();
+  const card = page.getByTestId('map_card').locator('visible=true').first();
+  const map = page.locator('canvas').locator('visible=true').last();
+  await map.waitFor();
+  const getOverlap = async () => {
+    const [cardBox, mapBox] = [await card.boundingBox(), await map.boundingBox()];
+    return cardBox && mapBox && cardBox.x + cardBox.width - mapBox.x;
+  };
+  expect(await getOverlap()).toBeLessThanOrEqual(0);
+  expect((await map.boundingBox())?.width).toBeGreaterThan(400);
+  await page.locator('[aria-label="Close"]:not([inert] *)').locator('visible=true').click();
+  await card.waitFor({ state: 'detached' });
+  await page.waitForFunction(
+    () => Math.max(...[...document.querySelectorAll('canvas')].map(({ clientWidth }) => clientWidth)) > 800,
+  );
+});
+
 test('a list keeps its place while a note is written, and its options keep the keyboard', async () => {
   await openOwnList([OTTER_LAKE, '901', '902', '903', '904']);
   await page.mouse.move(200, 400);
@@ -175,6 +195,7 @@ test('a list keeps its place while a note is written, and its options keep the k
 
   await button('More').click();
   await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'list_options0');
+  await shown('Delete this List').waitFor();
   for (let presses = 0; presses < 8; presses += 1) {
     await page.keyboard.press('Tab');
     expect(await page.getByTestId('list_options0').locator(':focus').count()).toBe(1);

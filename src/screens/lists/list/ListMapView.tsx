@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { ScaledStyleSheet, standardsParser, Text, useInsets, View } from '@/components';
+import { FrameWidth } from '@/components/scroll/column';
 import { CarouselCardContext, ResultsCarousel } from '@/map/carousel';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import type { Bounds, LngLat } from '@/map/geo/types';
@@ -14,6 +16,8 @@ import { useCarouselCardRenderer } from '@/screens/campground/card/useCarouselCa
 import { selectPin, useFollowSelection, usePinSelection } from './usePinSelection';
 
 const SIDE_INSET = 24;
+/** Below this height, as on a turned phone, a card over the map would cover it. */
+const LOW = 500;
 
 interface Props {
   places: ListedPlace[];
@@ -26,8 +30,9 @@ interface Props {
 
 function PlacesMap({ places, bounds, title, footerHeight, viewportHeight }: Props) {
   const { header } = useInsets();
+  const { width, height } = useSafeAreaFrame();
   const [selected, setSelected] = usePinSelection(places);
-  const onMapLoaded = useFollowSelection(selected);
+  const { follow, onMapLoaded } = useFollowSelection(selected);
   const pick = useCycleOverlappingPins(selected);
   const clearSelection = useCallback(() => setSelected(undefined), [setSelected]);
   const renderCard = useCarouselCardRenderer(clearSelection);
@@ -45,23 +50,38 @@ function PlacesMap({ places, bounds, title, footerHeight, viewportHeight }: Prop
       setSelected(selectPin(String(pinId), geometry?.coordinates as LngLat | undefined));
   };
 
+  const isMapBesideCards = selected !== undefined && height < LOW;
+  /** What the title bar covers of the map. */
+  const coveredTop = isMapBesideCards ? 0 : header;
   const right = standardsParser('mediumLarge');
   const attributionPosition = useMemo(
-    () => (selected ? { right, top: right + header } : { right, bottom: footerHeight + right }),
-    [selected, right, header, footerHeight],
+    () => (selected ? { right, top: right + coveredTop } : { right, bottom: footerHeight + right }),
+    [selected, right, coveredTop, footerHeight],
   );
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Map
-        id="list"
-        defaultSettings={defaultSettings}
-        compassViewMarginsY={header + standardsParser('mediumLarge', true)}
-        attributionPosition={attributionPosition}
-        onPress={clearSelection}
-        onDidFinishLoadingMap={onMapLoaded}
+      <View
+        onLayout={follow}
+        style={[
+          StyleSheet.absoluteFill,
+          isMapBesideCards && { top: header, left: '50%', bottom: footerHeight },
+        ]}
       >
-        <CampgroundShapeSource campgrounds={places} selectedResult={selected} onPress={pressPins as never} />
-      </Map>
+        <Map
+          id="list"
+          defaultSettings={defaultSettings}
+          compassViewMarginsY={coveredTop + standardsParser('mediumLarge', true)}
+          attributionPosition={attributionPosition}
+          onPress={clearSelection}
+          onDidFinishLoadingMap={onMapLoaded}
+        >
+          <CampgroundShapeSource
+            campgrounds={places}
+            selectedResult={selected}
+            onPress={pressPins as never}
+          />
+        </Map>
+      </View>
       <View style={styles.bar}>
         <NavContainer>
           <View.Column justifyContent="center" style={styles.title}>
@@ -73,14 +93,18 @@ function PlacesMap({ places, bounds, title, footerHeight, viewportHeight }: Prop
       </View>
       {viewportHeight > 0 && selected && (
         <CarouselCardContext.Provider value={renderCard}>
-          <ResultsCarousel
-            results={places}
-            selectedResult={selected}
-            onIndexChanged={setSelected}
-            bottomOffset={footerHeight}
-            topOffset={header}
-            viewportHeight={viewportHeight}
-          />
+          <View style={[styles.cards, isMapBesideCards && styles.besideMap]}>
+            <FrameWidth width={isMapBesideCards ? width / 2 : width}>
+              <ResultsCarousel
+                results={places}
+                selectedResult={selected}
+                onIndexChanged={setSelected}
+                bottomOffset={footerHeight}
+                topOffset={coveredTop}
+                viewportHeight={viewportHeight}
+              />
+            </FrameWidth>
+          </View>
         </CarouselCardContext.Provider>
       )}
     </View>
@@ -102,6 +126,9 @@ const styles = ScaledStyleSheet.create({
     marginBottom: '8@vs',
     marginHorizontal: getNavInteractableUnit(),
   },
+  cards: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // The cards just fit between the two bars.
+  besideMap: { right: '50%', bottom: '-10@vs', overflow: 'hidden' },
   bar: {
     ...NAV_SHADOW,
     position: 'absolute',

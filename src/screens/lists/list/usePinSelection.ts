@@ -28,14 +28,16 @@ export function usePinSelection(places: ListedPlace[]) {
   return [isListed ? selected : undefined, setSelected] as const;
 }
 
-/** Moves the map to each new selection. Gives the handler that the map calls once it is loaded. */
+/** Moves the map to each new selection. Gives what to call when its size changes, and once it is loaded. */
 export function useFollowSelection(selected?: SelectedResult) {
   const { camera } = useContext(MapContext);
   const [isLoaded, setIsLoaded] = useState(false);
   const centerCoordinate = selected?.coordinates;
-  useEffect(() => {
+  const follow = useCallback(() => {
     if (!isLoaded || !centerCoordinate) return;
     camera?.current?.setCamera({ centerCoordinate, animationDuration: FOLLOW_MS });
   }, [camera, isLoaded, centerCoordinate]);
-  return useCallback(() => setIsLoaded(true), []);
+  useEffect(follow, [follow]);
+  const onMapLoaded = useCallback(() => setIsLoaded(true), []);
+  return { follow, onMapLoaded };
 }
