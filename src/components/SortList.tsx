@@ -1,11 +1,8 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetModal,
-} from '@gorhom/bottom-sheet';
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { ScaledStyleSheet, SheetTitle, View } from '@/components';
+import { Backdrop } from '@/components/bottomSheet/Backdrop';
 import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
 import { RadioButton } from '@/components/form/fields/RadioButton';
 
@@ -22,10 +19,6 @@ interface SortListProps {
   /** The part of the screen that the open drawer covers. */
   topSnapScreenPercentage?: number;
 }
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
-);
 
 /** Chooses the order of a list, in a drawer over the whole screen. */
 export function SortList({

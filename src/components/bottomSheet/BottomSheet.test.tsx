@@ -44,3 +44,14 @@ test('the nearest sheet shows the last content, with its title, toggle and count
   fireEvent.click(screen.getByTestId('bottom_sheet_toggle'));
   expect(selectAmenitiesSheetToggle(store.getState() as never)).toBe(true);
 });
+
+test('the keyboard does not stop at what lies beside a sheet', async () => {
+  renderKit(
+    <BottomSheetProvider>
+      <Opener />
+    </BottomSheetProvider>,
+  );
+  await act(async () => sheet.show({ content: () => <Text.Body>first</Text.Body>, backdrop: true }));
+  const beside = screen.getByRole('button', { name: 'Close' });
+  expect([beside, beside.parentElement].map((element) => element?.tabIndex)).toEqual([-1, -1]);
+});

@@ -1,9 +1,4 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetScrollView,
-  BottomSheetTextInput,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView, BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import { type Ref, useCallback, useImperativeHandle, useMemo } from 'react';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -13,6 +8,7 @@ import { type PlatformInput, SheetInputContext } from '../input/SheetInputContex
 import { FrameWidth, useColumn } from '../scroll/column';
 import { ScaledStyleSheet, shadows } from '../theme';
 import { View } from '../view';
+import { Backdrop } from './Backdrop';
 import type { BottomSheetOptions } from './BottomSheetContext';
 import { SheetHeader } from './SheetHeader';
 import { snapHeight } from './snapHeight';
@@ -44,10 +40,6 @@ const androidSpring = {
 
 /** Browsers bring a focused field into view by themselves. */
 const SheetInput = isWeb ? undefined : (BottomSheetTextInput as unknown as PlatformInput);
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
-);
 
 /** The sheet of a `BottomSheetProvider`, as high as what it shows. */
 export function Sheet({ ref, options, isPresented, onPresentedChange, onClosed }: Props) {

@@ -20,7 +20,15 @@ interface Props {
 const snapPoints = ['90%'];
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior={0} />
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    pressBehavior={0}
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+  />
 );
 
 /** The sign-in flow as a sheet over whatever screen is open. Closing it signed out leaves that screen. */

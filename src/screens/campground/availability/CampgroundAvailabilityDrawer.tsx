@@ -1,21 +1,13 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetModal,
-  BottomSheetView,
-} from '@gorhom/bottom-sheet';
+import { type BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { Button, View } from '@/components';
+import { Backdrop } from '@/components/bottomSheet/Backdrop';
 import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
 import { useMaxDrawerHeight } from '@/components/datePicker';
 import { FrameWidth, useColumn } from '@/components/scroll/column';
 import { CampgroundAvailabilityAvailability } from './CampgroundAvailabilityAvailability';
 import type { CampgroundAvailability } from './CampgroundAvailabilityContext';
 import { CampgroundAvailabilityDatePicker } from './CampgroundAvailabilityDatePicker';
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
-);
 
 interface Props extends CampgroundAvailability {
   ref: Ref<BottomSheetModal>;

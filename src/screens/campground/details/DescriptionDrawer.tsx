@@ -1,10 +1,7 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Button, Handle, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
+import { Backdrop } from '@/components/bottomSheet/Backdrop';
 import { ModalSheet } from '@/components/bottomSheet/ModalSheet';
 import { useSheetOnDemand } from '@/components/bottomSheet/useSheetOnDemand';
 import { PreviewText } from '@/components/previewText/PreviewText';
@@ -17,10 +14,6 @@ export interface DescriptionDrawerHandle {
 }
 
 const snapPoints = ['90%'];
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} accessibilityLabel="Close" />
-);
 
 /** The whole of what is written about a place. */
 export function DescriptionDrawer({ ref }: { ref: Ref<DescriptionDrawerHandle> }) {

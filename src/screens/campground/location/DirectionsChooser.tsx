@@ -24,7 +24,7 @@ export function DirectionsChooser({ target: { latitude, longitude }, onClose }: 
   };
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <Pressable accessibilityLabel="Close" onPress={onClose} style={styles.backdrop} />
+      <Pressable tabIndex={-1} accessibilityLabel="Close" onPress={onClose} style={styles.backdrop} />
       <Animated.View
         testID="directions_popup"
         entering={SlideInDown}

@@ -83,6 +83,7 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
         <Pressable
           testID="list_create_overlay"
           accessibilityLabel="Close"
+          tabIndex={-1}
           onPress={close}
           style={[StyleSheet.absoluteFill, styles.overlay]}
         />

@@ -1,8 +1,4 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetFlatList,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetBackdropProps, BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ComponentProps, type ComponentType, type ReactNode, type Ref, useContext, useRef } from 'react';
 import {
@@ -22,6 +18,7 @@ import {
   type ViewportHandle,
   ViewportProvider,
 } from '@/components';
+import { Backdrop } from '@/components/bottomSheet/Backdrop';
 import { isAndroid, isWeb } from '@/utils/platform';
 import { SheetTop, SheetTopContext } from './SheetTop';
 
@@ -66,14 +63,7 @@ const viewportConfig = { bufferTop: 0, bufferBottom: 0 };
 
 /** Without rows a tap above the open sheet closes it. */
 const ClosingBackdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    opacity={0}
-    appearsOnIndex={1}
-    disappearsOnIndex={0}
-    pressBehavior="collapse"
-    accessibilityLabel="Close"
-  />
+  <Backdrop {...props} opacity={0} appearsOnIndex={1} disappearsOnIndex={0} pressBehavior="collapse" />
 );
 
 /** Tells the list's viewport how much of the window is left below the sheet's header. */
