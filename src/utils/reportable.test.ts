@@ -60,7 +60,7 @@ test('the parameters of a screen keep ids and choices, not what people write or 
       userName: 'Ann',
       listItem: { id: '9', note: 'Quiet', extra: 'Gate code 4711' },
       answers: ['ann@b.c'],
-      user: { id: '5', phoneNumber: 15551234, isMember: true },
+      user: { id: '5', phoneNumber: 15551234, twitter: 'annpine', isMember: true },
     }),
   ).toEqual({
     listId: '7',
@@ -70,6 +70,6 @@ test('the parameters of a screen keep ids and choices, not what people write or 
     userName: '***',
     listItem: { id: '9', note: '***', extra: '***' },
     answers: ['***'],
-    user: { id: '5', phoneNumber: '***', isMember: true },
+    user: { id: '5', phoneNumber: '***', twitter: '***', isMember: true },
   });
 });

@@ -7,7 +7,7 @@ export const MASK = '***';
 const SECRET_WORDS = ['password', 'token', 'assertion', 'secret', 'secrets'];
 /** Fields that hold what people write, or tell who they are. */
 const PERSONAL_WORDS =
-  /(^|_)(names?|username|email|phone|slug|avatar|notes?|bio|title|body|text|message|comment|caption|description|query)(_|$)/;
+  /(^|_)(names?|username|email|phone|slug|avatar|notes?|bio|title|body|text|message|comment|caption|description|query|website|twitter|instagram)(_|$)/;
 /** Names a campaign of the attribution service, and opens nothing. */
 const TRACKER = 'tracker_token';
 

@@ -4,9 +4,11 @@ import { createTestStore, session, setReachable, type TestStore } from '@/action
 import { type Backend, startBackend } from '@/actions/testing/startBackend';
 import { patchUser, postList, postUser } from '@/actions/write';
 import { NoConnectionError } from '@/api/errors';
+import { addRecentSearch } from '@/map/search/searchConfigSlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { KeyValue } from '@/services/KeyValue';
-import { updateModelsById } from '@/store/models/modelActions';
+import { addToHistory } from '@/store/history/historySlice';
+import { updateActiveModels, updateModelsById } from '@/store/models/modelActions';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { selectRequestForFormSubmitUrl } from '@/store/requests/requestsSelectors';
@@ -101,10 +103,14 @@ test('after a change of the password the new one signs in without a connection, 
 test('a sign-out in a browser leaves nothing that signs in or tells who it was, nor does a late answer', async () => {
   await store.dispatch(login(credentials));
   const id = String(selectCurrentUserId(store.getState()));
+  store.dispatch(updateActiveModels({ lists: { users: { [id]: ['1'] } } }));
+  store.dispatch(addToHistory('campgrounds', '908'));
+  store.dispatch(addRecentSearch({ id: '3', type: 'place', name: 'Home' }));
   const late = store.dispatch(getUser(id));
   await store.dispatch(logout());
   await late;
-  const { session: left, models, requests } = store.getState();
+  const { session: left, models, requests, history, searchConfig } = store.getState();
+  expect([models.activeModelIds, history.campgrounds, searchConfig.recentSearches]).toEqual([{}, [], []]);
   expect(left).toMatchObject({ session: null, sessionCache: null });
   expect(JSON.stringify(models)).not.toContain(credentials.username);
   expect(Object.values(requests.GET).filter(Boolean)).toEqual([]);

@@ -124,6 +124,9 @@ export const searchConfigReducer = createSliceReducer(initialSearchConfigState, 
       MAX_RECENT_SEARCHES,
     );
   },
+  [ActionTypes.FORGET_ACCOUNT]: (state) => {
+    state.recentSearches = [];
+  },
   [ActionTypes.UPDATE_SEARCH_COUNT]: (state, count: number) => {
     state.searchCount = count;
   },

@@ -13,6 +13,7 @@ export const historyReducer = createSliceReducer(initialHistoryState, {
   [ActionTypes.ADD_TO_HISTORY]: (state, { type, id }: { type: string; id: string }) => {
     state[type] = uniq([id, ...(state[type] ?? [])]).slice(0, MAX_ENTRIES);
   },
+  [ActionTypes.FORGET_ACCOUNT]: () => initialHistoryState,
 });
 
 export const addToHistory = (type: string, id: string) => ({
