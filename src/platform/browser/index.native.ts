@@ -1,5 +1,6 @@
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { takeRestartMark } from '../restart/restartMark';
 import type { PlatformBrowser } from './types';
 
 const listeners = new Set<(url: string) => void>();
@@ -16,7 +17,8 @@ export const browser: PlatformBrowser = {
       controlsColor: controlColor,
     });
   },
-  getInitialURL: () => Linking.getInitialURL(),
+  // The system names the same link again after a restart.
+  getInitialURL: async () => ((await takeRestartMark()) ? null : Linking.getInitialURL()),
   addLinkListener(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     listeners.add(listener);
