@@ -7,12 +7,16 @@ const restore = (saved: object) =>
   restoreSlices(async (name) => JSON.stringify({ ...defaults, ...saved }[name]));
 
 test.each(persistConfig.slices)(
-  '%s: whichever field an older copy lacks starts from its default',
+  '%s: whichever field an older copy lacks, or holds as another kind of value, starts from its default',
   async (name) => {
     const whole = await restore({});
-    for (const field of Object.keys(defaults[name])) {
-      const slice = { ...defaults[name], [field]: undefined };
-      expect(await restore({ [name]: slice })).toEqual(whole);
+    for (const [field, value] of Object.entries(defaults[name])) {
+      // What is nothing at first may later be anything.
+      const otherKind = value === null ? undefined : typeof value === 'string' ? 5 : 'x';
+      for (const saved of [undefined, otherKind]) {
+        const slice = { ...defaults[name], [field]: saved };
+        expect(await restore({ [name]: slice })).toEqual(whole);
+      }
     }
   },
 );

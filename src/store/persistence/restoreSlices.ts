@@ -17,13 +17,15 @@ const transforms: Transform<any>[] = persistConfig.transforms;
 const report = (slice: SliceName, error: unknown) =>
   AnalyticsService.exception('persist_store_restore_error', error, { slice });
 
+const getKind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
 /** What the copy of an older version lacks, or holds as another kind of value, starts from its default. */
 function repairFields(slice: Slice, defaults: Slice): Slice {
   const repaired = { ...defaults, ...slice };
   for (const [field, value] of Object.entries(defaults)) {
     const saved = slice[field];
     if (isPlainObject(value)) repaired[field] = repairFields(isPlainObject(saved) ? saved : {}, value);
-    else if (Array.isArray(value) && !Array.isArray(saved)) repaired[field] = value;
+    else if (value !== null && getKind(saved) !== getKind(value)) repaired[field] = value;
   }
   return repaired;
 }

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { ActivityIndicator } from 'react-native';
-import { colorParser, Icon, Text, View } from '@/components';
+import { colorParser, Icon, Text, View, Written } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { MapPack } from '@/offline/mapPacksSlice';
@@ -48,16 +48,16 @@ function AreaStatus({ mapPack }: { mapPack: MapPack }) {
 export function OfflineAreaItem({ mapPack }: { mapPack: MapPack }) {
   const { navigate } = useSafeNavigation();
   const { id, name } = mapPack;
-  // A row without an id can't be pressed.
-  const rowId = name || id;
   return (
     <TableRow
-      id={rowId}
-      eventID={rowId}
+      id={id}
+      eventID="offline_area"
       includeChevron
       onPress={() => navigate('OfflineAreaDetails', { mapPackId: id })}
     >
-      <TableRowLabel marginBottom="small">{name}</TableRowLabel>
+      <TableRowLabel marginBottom="small">
+        <Written text={name} />
+      </TableRowLabel>
       <AreaStatus mapPack={mapPack} />
     </TableRow>
   );

@@ -1,4 +1,4 @@
-import { EventedTouchableOpacity, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
+import { EventedTouchableOpacity, readableColumn, ScaledStyleSheet, Text, View, Written } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import type { RankedUser } from '@/store/models/resources';
@@ -13,7 +13,7 @@ export function LeaderboardRow({ item: { rank, score, user } }: { item: RankedUs
   return (
     <EventedTouchableOpacity
       eventID="rank"
-      eventData={{ id, name: user?.name }}
+      eventData={{ id }}
       onPress={() => navigation.push('Profile', { userId: id })}
       style={readableColumn}
     >
@@ -23,7 +23,7 @@ export function LeaderboardRow({ item: { rank, score, user } }: { item: RankedUs
         </Text.Body>
         <AvatarPicture size="large" uri={user?.avatarUrl} />
         <Text.Body flex numberOfLines={1} fontColor="$colors-baseDarkBlue">
-          {user?.name}
+          <Written text={user?.name} />
         </Text.Body>
         <Text.BodyLarge fontColor="$colors-interactionPrimary" style={styles.score}>
           {formatScore(score)}
