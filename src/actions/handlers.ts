@@ -14,6 +14,8 @@ export interface SessionHandlers {
   clearOfflineData: Command;
   clearSearchTabConfig: Command;
   clearAvailabilityScans: Command;
+  /** After the deletion of the account. */
+  forgetUnfinished: Command;
   /** Shows the Me tab with everything else closed. */
   resetNavigationToMe: () => void;
   navigate: (routeName: string) => void;

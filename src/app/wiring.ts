@@ -35,6 +35,7 @@ import { installMiddlewares } from '@/services/analytics/installMiddlewares';
 import { registerRemoteConfigDefaults } from '@/services/remoteConfig';
 import { connectThemeColors } from '@/services/urls';
 import { registerApiUrlListener, registerReconnectWork } from '@/store/hooks';
+import { forgetUnfinished } from './forgetUnfinished';
 
 const resetNavigationToMe = () =>
   NavigationService.navigateAndReset({
@@ -70,6 +71,7 @@ export function wireUp() {
     clearOfflineData,
     clearAvailabilityScans,
     clearSearchTabConfig,
+    forgetUnfinished,
     resetNavigationToMe,
     navigate: (routeName) => NavigationService.navigate(routeName as RouteName),
   });

@@ -1,4 +1,4 @@
-import { navigate } from '@/actions/handlers';
+import { navigate, startHandler } from '@/actions/handlers';
 import { ResourceNotFoundError } from '@/api/errors';
 import { getModelPath } from '@/api/paths';
 import { get, remove } from '@/api/requests';
@@ -38,6 +38,7 @@ export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch, get
   navigate('Search');
   const isDeleted = await dispatch(removeAccount(String(selectCurrentUserId(getState()))));
   if (isDeleted) {
+    dispatch(startHandler('forgetUnfinished'));
     await dispatch(logout());
     dispatch(forgetUser());
   }

@@ -13,7 +13,8 @@ test.each(persistConfig.slices)(
     for (const [field, value] of Object.entries(defaults[name])) {
       // What is nothing at first may later be anything.
       const otherKind = value === null ? undefined : typeof value === 'string' ? 5 : 'x';
-      for (const saved of [undefined, otherKind]) {
+      const damaged = Array.isArray(value) ? [...value, null] : undefined;
+      for (const saved of [undefined, otherKind, damaged]) {
         const slice = { ...defaults[name], [field]: saved };
         expect(await restore({ [name]: slice })).toEqual(whole);
       }

@@ -26,6 +26,7 @@ function repairFields(slice: Slice, defaults: Slice): Slice {
     const saved = slice[field];
     if (isPlainObject(value)) repaired[field] = repairFields(isPlainObject(saved) ? saved : {}, value);
     else if (value !== null && getKind(saved) !== getKind(value)) repaired[field] = value;
+    else if (Array.isArray(saved)) repaired[field] = saved.filter((member) => member !== null);
   }
   return repaired;
 }

@@ -75,6 +75,9 @@ export const changeBooking = (userId: string, id: string, change: Change): Promi
     else if (bookings.length > 0) await keyValueStorage.removeItem(getKey(userId));
   });
 
+export const forgetBookings = (userId: string): Promise<void> =>
+  inSavingTurn(() => keyValueStorage.removeItem(getKey(userId)));
+
 /** After the charge: a copy that stays behind only leads to another question to the provider. */
 export const noteBooking = (userId: string, id: string, change: Change): Promise<void> =>
   changeBooking(userId, id, change).catch((error) =>

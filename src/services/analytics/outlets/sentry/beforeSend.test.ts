@@ -1,13 +1,14 @@
 import type { SentryReport } from '@/platform/sentry';
 import { beforeSend } from './beforeSend';
 
-test('drops breadcrumbs of the view lifecycle only', () => {
+test('drops breadcrumbs of the view lifecycle and of requests only', () => {
   const report: SentryReport = {
     breadcrumbs: [
       { category: 'ui.lifecycle' },
       { category: 'network' },
       {},
       { category: 'ui.viewcontroller' },
+      { category: 'http' },
     ],
   };
   beforeSend(report, new Error('x'));

@@ -2,12 +2,13 @@ import type { SentryReport } from '@/platform/sentry';
 import { isDictionary } from '@/utils/guards';
 import { getErrorType } from './toNamedError';
 
-const NOISE = ['ui.lifecycle', 'ui.viewcontroller'];
+// iOS notes each request by itself, with what was searched for in its address.
+const UNWANTED = ['ui.lifecycle', 'ui.viewcontroller', 'http'];
 const NON_ERROR = 'Non-Error exception captured with keys';
 
-/** Drops breadcrumbs that say nothing, and gives thrown non-errors a telling name and text. */
+/** Drops breadcrumbs that say nothing or too much, and gives thrown non-errors a telling name and text. */
 export function beforeSend(report: SentryReport, originalException: unknown): void {
-  report.breadcrumbs = report.breadcrumbs?.filter(({ category }) => !NOISE.includes(category ?? ''));
+  report.breadcrumbs = report.breadcrumbs?.filter(({ category }) => !UNWANTED.includes(category ?? ''));
 
   const exception = report.exception?.values?.[0];
   if (!exception?.value?.startsWith(NON_ERROR)) return;
