@@ -14,7 +14,7 @@ import {
 } from '@/actions/write';
 import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
-import { getStoredModel } from '@/actions/writeQueue/storedModels';
+import { getStoredModel, keepEditWaiting } from '@/actions/writeQueue/storedModels';
 import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
 import type { AppThunk } from '@/store/types';
 import { generateClientId, isClientId } from '@/utils/clientIds';
@@ -67,4 +67,13 @@ export const saveLocation =
     if (isNew && !getStoredModel(getState(), type, draft.clientId)) dispatch(storeWaiting(draft));
     if (savedAs && savedAs.type !== type) dispatch(getWriteResult(deleteClientModel(savedAs)));
     return dispatch(getWriteResult(post(draft)));
+  };
+
+/** Lets a change of a listed place wait that got no proper answer, when nobody is there to save it again. */
+export const keepEdit =
+  (record: LocationRecord, pendingUserId: string | null): AppThunk =>
+  (dispatch, getState) => {
+    const stored = getStoredModel(getState(), String(record.type), record.id);
+    if (!stored || isClientId(stored.id)) return;
+    dispatch(keepEditWaiting({ pendingUserId, ...stored }, omit(record, formOnlyFields)));
   };

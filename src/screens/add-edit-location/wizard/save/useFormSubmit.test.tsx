@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { connectFakeApi, setReachable } from '@/actions/testing/createTestStore';
+import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
 import type { LocationRecord } from '../../LocationRecord';
 import { AddEditWizardContextProvider, useAddEditWizardContext } from '../AddEditWizardContext';
@@ -10,7 +11,7 @@ const well = { type: 'waterStations', name: 'Well', latitude: 44.5, longitude: -
 
 function open() {
   const { api, store } = connectFakeApi();
-  const { result } = renderHook(() => ({ ...useAddEditWizardContext(), ...useFormSubmit() }), {
+  const { result, unmount } = renderHook(() => ({ ...useAddEditWizardContext(), ...useFormSubmit() }), {
     wrapper: ({ children }) => (
       <Provider store={store}>
         <AddEditWizardContextProvider>{children}</AddEditWizardContextProvider>
@@ -25,7 +26,7 @@ function open() {
     act(() => result.current.updateForm(values));
   };
   begin(well);
-  return { api, wizard: result, begin, store, save, answerAll, getStored };
+  return { api, wizard: result, unmount, begin, store, save, answerAll, getStored };
 }
 
 test('a late answer leaves the next place alone', async () => {
@@ -91,4 +92,20 @@ test('a place that was stored though the answer was an error is changed by the n
   await save();
   await answerAll();
   expect(getStored()).toEqual([expect.objectContaining({ name: 'Deep Well' })]);
+});
+
+test.each([
+  [503, ['Deep Well']],
+  [422, []],
+])('a change that is answered with %s after its form was left', async (status, kept) => {
+  const { api, wizard, store, unmount, answerAll } = open();
+  const stored = { ...well, id: '7' };
+  act(() => void store.dispatch(updateModelsById({ waterStations: { 7: stored } } as never)));
+  api.resources.set('7', { id: '7', path: 'water-stations', attributes: stored });
+  api.nextStatus = status;
+  const change = { id: '7', type: well.type, name: 'Deep Well' };
+  await act(async () => void wizard.current.submitFormAndUpdateValues(change).catch(() => undefined));
+  unmount();
+  await answerAll();
+  expect(selectModelsPendingSave(store.getState()).map(({ name }) => name)).toEqual(kept);
 });
