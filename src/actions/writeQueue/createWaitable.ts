@@ -114,9 +114,10 @@ const create =
       }
       if (!latest) return nothingNew(answer);
       const status = answer.status === 'failed' && getAnsweredStatus(getState(), sent);
-      if (status === 404 || status === 403) dispatch(noteRefusal(latest));
-      if (status === 410) dispatch(forget(latest));
-      return nothingNew([403, 404, 410].includes(Number(status)) ? answer : { status: 'waiting', id });
+      if (![403, 404, 410].includes(Number(status))) return nothingNew({ status: 'waiting', id });
+      // Gone is what the server had, or else what this was written for.
+      dispatch(status === 410 && waiting?.editedSinceSent ? forget(latest) : noteRefusal(latest));
+      return nothingNew(answer);
     } catch (error) {
       const latest = getWaiting();
       if (error instanceof JSONApiError) {
