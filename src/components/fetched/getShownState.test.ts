@@ -21,6 +21,7 @@ test.each([
     'unasked',
   ],
   ['a record was cleared', [[request, null]], 'unasked'],
+  ['an earlier version saved less of a record', [[request, { state: 'resolved' }]], 'loaded'],
 ] as [string, [string, RequestStatus | null][], string][])('%s', (_, records, state) => {
   expect(getFetchState(Object.fromEntries(records), request)).toBe(state);
 });

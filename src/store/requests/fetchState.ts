@@ -5,9 +5,9 @@ export type FetchState = 'unasked' | 'loading' | 'loaded' | 'failed' | 'missing'
 
 /** The recorded requests for an address, one for each page. */
 export const getFetchRecords = (records: RequestRecords, request: string): RequestStatus[] =>
-  Object.values(records).filter(
-    (record) => record?.url.startsWith(request) && /^([?&]|$)/.test(record.url.slice(request.length)),
-  ) as RequestStatus[];
+  Object.keys(records)
+    .filter((url) => url.startsWith(request) && /^([?&]|$)/.test(url.slice(request.length)))
+    .flatMap((url) => records[url] ?? []);
 
 const isGone = ({ errors }: RequestStatus) =>
   Boolean(errors?.some(({ status }) => status === 404 || status === 410));
