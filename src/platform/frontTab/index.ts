@@ -90,6 +90,14 @@ export const frontTab: FrontTab = {
       channel.postMessage('let go');
     }
 
+    /** Asleep, or kept for the way back, a page can neither answer nor hear that the lock was taken from it. */
+    function letGo() {
+      const end = lockEnd;
+      if (!end) return;
+      lose(end);
+      end.resolve();
+    }
+
     channel.onmessage = async () => {
       isWanted = true;
       const end = lockEnd;
@@ -105,6 +113,10 @@ export const frontTab: FrontTab = {
     for (const event of ['pointerdown', 'keydown']) window.addEventListener(event, take, true);
     window.addEventListener('focus', take);
     document.addEventListener('visibilitychange', take);
+    document.addEventListener('freeze', letGo);
+    document.addEventListener('resume', take);
+    window.addEventListener('pagehide', ({ persisted }) => persisted && letGo());
+    window.addEventListener('pageshow', take);
 
     void request({ ifAvailable: true });
   },
