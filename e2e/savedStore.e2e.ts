@@ -36,6 +36,11 @@ const waitForTitle = (page: Page, title: string) =>
   );
 const expireTokens = () => fetch(`${app.backend.listeningOrigin}/__test/token-expiry`, { method: 'POST' });
 
+async function expectSoon(isTrue: () => Promise<boolean>) {
+  for (let second = 0; second < 20 && !(await isTrue()); second += 1) await first.waitForTimeout(1000);
+  expect(await isTrue()).toBe(true);
+}
+
 beforeAll(async () => {
   app = await openApp({ places: 400 });
   first = app.page;
@@ -83,6 +88,68 @@ test('a tab that never lets go keeps nobody from saving', async () => {
   await second.evaluate(() => quarvel.persistor.flush());
   await use(first);
   await waitForTitle(first, 'Moor');
+});
+
+test('a tab that falls asleep lets go, and writes nothing until it is used again', async () => {
+  await use(second);
+  await second.evaluate(async () => {
+    await quarvel.persistor.flush();
+    document.dispatchEvent(new Event('freeze'));
+  });
+  const isFree = () => first.evaluate(async () => !(await navigator.locks.query()).held?.length);
+  expect(await isFree()).toBe(true);
+  await use(first);
+  await addList(first, 'Heath');
+  await first.evaluate(() => quarvel.persistor.flush());
+  await use(second);
+  await waitForTitle(second, 'Heath');
+});
+
+test('what a full device refuses is saved once it has room', async () => {
+  await use(first);
+  await first.context().setOffline(true);
+  await first.evaluate(async () => {
+    await quarvel.persistor.flush();
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+    Object.assign(window, { makeRoom: () => Object.assign(IDBObjectStore.prototype, { put }) });
+    const { postReview } = await quarvel.write();
+    const authorId = String(quarvel.store.getState().session.session?.userId);
+    const picked = URL.createObjectURL(new Blob(['a picture'], { type: 'image/jpeg' }));
+    const photo = {
+      type: 'mediaItems',
+      mediaType: 'Photo',
+      mediaUrl: picked,
+      path: picked,
+      authorId,
+    } as const;
+    const subject = { subjectId: '908', subjectType: 'Campground' };
+    const review = { type: 'reviews', authorId, rating: 4, body: 'Calm', ...subject } as const;
+    await quarvel.store.dispatch(postReview(review, [photo]));
+    await quarvel.persistor.flush();
+  });
+  await first.evaluate('makeRoom()');
+  const readSaved = () =>
+    first.evaluate(
+      () =>
+        new Promise<string>((resolve) => {
+          const opening = indexedDB.open('quarvel');
+          opening.onsuccess = () => {
+            const reading = opening.result.transaction('keyValue').objectStore('keyValue').get('root:models');
+            reading.onsuccess = () => resolve(reading.result);
+            opening.result.close();
+          };
+        }),
+    );
+  await expectSoon(async () => /Calm.*\/files\/uploads|\/files\/uploads.*Calm/.test(await readSaved()));
+  await first.context().setOffline(false);
+  await first.waitForFunction(() =>
+    Object.values(quarvel.store.getState().models.modelsById).every((models) =>
+      Object.values(models).every((model) => !model.pendingSave),
+    ),
+  );
 });
 
 test('a renewed token serves both tabs, a sign-out counts in both', async () => {

@@ -10,7 +10,7 @@ const written = () => write.mock.calls.map(([, items]) => items);
 beforeEach(() => {
   jest.useFakeTimers();
   read.mockReset().mockResolvedValue({});
-  write.mockReset().mockImplementation(async (_path, items) => void JSON.stringify(items));
+  write.mockReset().mockImplementation(async (_path, items) => Boolean(JSON.stringify(items)));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -37,16 +37,24 @@ test('a burst of changes is readable at once and costs one write, 5 s after the 
 
 test('a change during a write leads to a second write, never to two at a time', async () => {
   const store = await ready();
-  const running = resolver();
+  const running = resolver<boolean>();
   write.mockReturnValueOnce(running);
   store.setItem('a', 1);
   await jest.advanceTimersByTimeAsync(5000);
   store.removeItem('missing');
   await jest.advanceTimersByTimeAsync(60_000);
   expect(write).toHaveBeenCalledTimes(1);
-  running.resolve();
+  running.resolve(true);
   await jest.advanceTimersByTimeAsync(5000);
   expect(write).toHaveBeenCalledTimes(2);
+});
+
+test('what a full device refuses is written once it has room', async () => {
+  const store = await ready();
+  write.mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  store.setItem('a', 1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(write).toHaveBeenCalledTimes(3);
 });
 
 test('changes made before the file is read lie on top of it, and nothing is written earlier', async () => {

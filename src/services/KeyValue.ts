@@ -54,7 +54,7 @@ export class KeyValueClass {
 
   private async write() {
     this.hasChanged = false;
-    await writeFile(KV_PATH, this.items);
+    if (!(await writeFile(KV_PATH, this.items))) this.hasChanged = true;
     this.isWritePending = false;
     if (this.hasChanged) this.scheduleWrite();
   }

@@ -88,7 +88,10 @@ export const readFile = <T = unknown>(path: string): Promise<T | Record<string, 
     return text ? JSON.parse(text) : {};
   });
 
-export const writeFile = (path: string, contents: unknown): Promise<void> =>
-  guarded('write_file_failed', { path }, undefined, () => files.writeText(path, JSON.stringify(contents)));
+export const writeFile = (path: string, contents: unknown): Promise<boolean> =>
+  guarded('write_file_failed', { path }, false, async () => {
+    await files.writeText(path, JSON.stringify(contents));
+    return true;
+  });
 
 export type { FileEntry };

@@ -18,6 +18,7 @@ import {
 import { JSONApiError } from '@/api/errors';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { statFile } from '@/services/files';
+import { UPLOAD_PATH } from '@/services/paths';
 import type { Changeset, Draft } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
 import type { MediaItem } from '@/store/models/resources';
@@ -53,6 +54,21 @@ const secureFiles =
     }
     return moved;
   };
+
+/** A full device takes the files once it has room again. */
+const RETRY_DELAY_MS = 5000;
+
+/** Until its files are safe, an item would not outlive a restart. */
+const secureWaiting =
+  (item: AnyDraft): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    inTurn(getTurnKey(item), async () => {
+      const stored = getStoredModel(getState(), 'mediaItems', item.id);
+      if (!stored?.pendingSave) return;
+      const path = String((await dispatch(secureFiles(stored))).path ?? '');
+      if (path.includes(UPLOAD_PATH) || !(await statFile(path))) return;
+      setTimeout(() => dispatch(secureWaiting(item)), RETRY_DELAY_MS);
+    });
 
 const prepare =
   (item: AnyDraft): AppThunk<Promise<AnyDraft | undefined>> =>
@@ -142,14 +158,7 @@ export const postAssociatedMediaItems =
     const kept = sortBy(mediaItems, 'reviewMediaOrder').map((item) =>
       dispatch(keep(isClientId(item.id) ? item : bindToParent(item, parent, authorId))),
     );
-    await Promise.all(
-      kept.map((item) =>
-        inTurn(getTurnKey(item), async () => {
-          const stored = getStoredModel(getState(), 'mediaItems', item.id);
-          if (stored?.pendingSave) await dispatch(secureFiles(stored));
-        }),
-      ),
-    );
+    await Promise.all(kept.map((item) => dispatch(secureWaiting(item))));
     const results: WriteResult<MediaItem>[] = [];
     for (const item of kept) results.push(await dispatch(getWriteResult(post(item as Draft<'mediaItems'>))));
     return results;

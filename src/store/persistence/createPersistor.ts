@@ -10,6 +10,9 @@ import { loadSlices, restoreSlices, type SavedSlices, toSavedSlice } from './res
 /** Changes that follow each other closely are written once. */
 const WRITE_DELAY_MS = 100;
 
+/** A full device may have room again. */
+const RETRY_DELAY_MS = 5000;
+
 /** Storage can fail for a moment: a phone that is still locked, a database that another tab upgrades. */
 const READ_PAUSES_MS = [100, 200, 400, 800, 1600];
 
@@ -42,6 +45,7 @@ export function createPersistor(store: Store<RootState, AppAction>, onReturn: (b
   const known = new Map<SliceName, unknown>();
   const turns = new Map<SliceName, Promise<void>>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
 
   const isKnown = (name: SliceName) => known.get(name) === store.getState()[name];
   const isDue = (name: SliceName) => known.has(name) && !isKnown(name);
@@ -54,7 +58,9 @@ export function createPersistor(store: Store<RootState, AppAction>, onReturn: (b
       await storage.setItem(`${key}:${name}`, JSON.stringify(toSavedSlice(name, slice)));
       known.set(name, slice);
     } catch (error) {
-      // Tried again with the next change of any slice.
+      // Tried again with the next change of any slice, or else by itself.
+      clearTimeout(retry);
+      retry = setTimeout(writeSoon, RETRY_DELAY_MS);
       AnalyticsService.exception('persist_store_write_error', error, { slice: name });
     }
   }
