@@ -176,6 +176,25 @@ test('stops along a leg are searched with the trip in view, wherever the map was
   await showsTrip(true);
 });
 
+test('a device turned on the way to another order finds the trip as near as it was', async () => {
+  await showsTrip(true);
+  const readZoom = () => page.evaluate((id) => quarvel.store.getState().map[`trip_${id}`]?.zoomLevel, tripId);
+  const zoom = Number(await readZoom());
+  await openStops();
+  await press('Organize My Stops');
+  await page.getByLabel('Move Moab, UT').waitFor();
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ]) {
+    await page.setViewportSize({ width, height });
+    await page.waitForTimeout(500);
+  }
+  await page.getByLabel('Close').last().click();
+  await page.waitForTimeout(1500);
+  expect(await readZoom()).toBeCloseTo(zoom, 1);
+});
+
 test('fuel is searched along the whole trip, and once more when it could not be loaded', async () => {
   await page.evaluate((id) => {
     const appliedSearchConfig = {

@@ -39,6 +39,8 @@ function move(
   else map.easeTo({ ...target, duration: animationDuration });
 }
 
+const isCovered = (map: MaplibreMap) => map.getContainer().clientWidth === 0;
+
 const isSameArea = (a?: CameraBounds, b?: CameraBounds) => isEqual([a?.ne, a?.sw], [b?.ne, b?.sw]);
 
 /** The same place, if with other edges: a turned device changes them. */
@@ -49,14 +51,23 @@ export function Camera({ ref, defaultSettings, animationDuration, animationMode,
   const { map } = useMapEngine();
   const lastStop = useRef<CameraStop>(undefined);
   const wasMovedAway = useRef(false);
+  const wasCovered = useRef(false);
 
   useEffect(() => {
     const notice = (event: object) => {
       if (isByUser(map, event)) wasMovedAway.current = true;
     };
+    // Beneath another screen the map has no size, and aims with one that is made up.
+    const aimAgain = () => {
+      if (!wasCovered.current || isCovered(map)) return;
+      wasCovered.current = false;
+      if (lastStop.current && !wasMovedAway.current) move(map, lastStop.current);
+    };
     map.on('movestart', notice);
+    map.on('resize', aimAgain);
     return () => {
       map.off('movestart', notice);
+      map.off('resize', aimAgain);
     };
   }, [map]);
 
@@ -68,6 +79,7 @@ export function Camera({ ref, defaultSettings, animationDuration, animationMode,
     wasMovedAway.current = false;
     // Otherwise the engine learns of a new size only later, and aims with the old one.
     map.resize();
+    wasCovered.current = isCovered(map);
     if (last) return move(map, { ...stop, animationDuration, animationMode });
     // The first position is where the map opens, not a journey.
     move(map, { ...defaultSettings, animationDuration: 0 });

@@ -59,6 +59,10 @@ export interface BottomSheetListProps<Item> extends PassedListProps<Item> {
 /** The lowest part of the list lies below the map's area: no focused control may end up there. */
 const focusRoom = { scrollPaddingBottom: '25%' } as ViewStyle;
 
+// The sheet hides what lies below the window, and browsers scroll what is only hidden to reach a focused control. Its
+// own style sets both at once, which these go before.
+const clipped = isWeb && ({ overflowX: 'clip', overflowY: 'clip' } as ViewStyle);
+
 const viewportConfig = { bufferTop: 0, bufferBottom: 0 };
 
 /** Without rows a tap above the open sheet closes it. */
@@ -125,6 +129,7 @@ export function BottomSheetList<Item>({
           onAnimate={onAnimate}
           handleComponent={SheetTop}
           backdropComponent={hasRows ? undefined : ClosingBackdrop}
+          containerStyle={clipped}
           style={styles.sheet}
           backgroundStyle={styles.background}
           // A sheet that is one accessible element would hide its rows from screen readers.

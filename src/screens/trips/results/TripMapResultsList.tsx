@@ -1,7 +1,14 @@
 import { useCallback, useMemo, useState } from 'react';
-import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type LayoutRectangle, useWindowDimensions } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { ScaledStyleSheet, standardsParser, useComponentDimensions, useInsets, View } from '@/components';
+import {
+  cutOff,
+  ScaledStyleSheet,
+  standardsParser,
+  useComponentDimensions,
+  useInsets,
+  View,
+} from '@/components';
 import type { ListedPlace } from '@/map/search/listedPlace';
 import { List } from '@/screens/search/results/List';
 import {
@@ -9,7 +16,6 @@ import {
   useCampgroundSearchResults,
 } from '@/screens/search/results/useCampgroundSearchResults';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { isWeb } from '@/utils/platform';
 import { isStopAt } from '../helpers/findCampgroundStop';
 import { selectDisplayedTrip, selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
@@ -18,9 +24,6 @@ import { WaypointBottomSheetList } from '../stops/WaypointBottomSheetList';
 import { getSearchSnapPoints, getStopSnapPoints } from './getTripSnapPoints';
 import { MapResultsCarousel } from './MapResultsCarousel';
 import { RecalculateRouteToast } from './RecalculateRouteToast';
-
-// Browsers scroll what is only hidden, to reach a focused row.
-const cutOff = { overflow: isWeb ? 'clip' : 'hidden' } as ViewStyle;
 
 interface SearchSheetProps {
   search: CampgroundSearchResults;
