@@ -212,6 +212,56 @@ test('a review that fails after its wizard was left is kept, and the user is tol
   await expectCaptions(review.id, ['First']);
 });
 
+test('a review whose app closes while it is sent has all its photos', async () => {
+  const page = await app.newPage();
+  await openPlace(page, '910');
+  await write(page, 'Closed too soon');
+  await addPhotos(page, ['First', 'Second']);
+  const isStored = new Promise<void>((resolve) => {
+    page.route(
+      '**/api/reviews',
+      async (route) => {
+        await route.fetch({ url: `${app.backend.listeningOrigin}/api/reviews` });
+        resolve();
+      },
+      { times: 1 },
+    );
+  });
+  await save(page);
+  await isStored;
+  await page.evaluate(() => quarvel.persistor.flush());
+  await page.reload();
+  const [review, ...others] = await getReviews('910', 'Closed too soon');
+  await expectCaptions(review.id, ['First', 'Second']);
+  expect(others).toEqual([]);
+});
+
+test('who gives up a review after an error leaves nothing of it on the server', async () => {
+  const page = await app.newPage();
+  await openPlace(page, '910');
+  await write(page, 'Given up');
+  await addPhotos(page, ['First']);
+  await page.route(
+    '**/api/reviews',
+    async (route) => {
+      await route.fetch({ url: `${app.backend.listeningOrigin}/api/reviews` });
+      await route.fulfill({ status: 504 });
+    },
+    { times: 1 },
+  );
+  await save(page);
+  await page.getByText('Something went wrong on our side.').last().waitFor();
+  expect(await getReviews('910', 'Given up')).toHaveLength(1);
+  while (!(await page.getByTestId('add_review').isVisible())) {
+    await page.goBack();
+    await page.waitForTimeout(REPEAT_PAUSE_MS);
+  }
+  await shown(page, 'Given up').waitFor({ state: 'hidden' });
+  for (let tries = 0; tries < 50 && (await getReviews('910', 'Given up')).length; tries += 1)
+    await page.waitForTimeout(200);
+  expect(await getReviews('910', 'Given up')).toEqual([]);
+});
+
 /** Saves a review with a photo when the server takes the session no more, up to a new sign-in. */
 async function saveSignedOut(page: Page, placeId: string, title: string) {
   await openPlace(page, placeId);

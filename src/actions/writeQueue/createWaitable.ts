@@ -114,7 +114,8 @@ const create =
       }
       if (!latest) return nothingNew(answer);
       const status = answer.status === 'failed' && getAnsweredStatus(getState(), sent);
-      if (![403, 404, 410].includes(Number(status))) return nothingNew({ status: 'waiting', id });
+      if (![403, 404, 410].includes(Number(status)))
+        return nothingNew({ status: 'waiting', id, hasFailed: answer.status === 'failed' });
       // Gone is what the server had, or else what this was written for.
       dispatch(status === 410 && waiting?.editedSinceSent ? forget(latest) : noteRefusal(latest));
       return nothingNew(answer);

@@ -3,12 +3,12 @@ import type { AppThunk } from '@/store/types';
 
 /**
  * What became of a write: the server has it, it waits for a connection (a new model under the client id given
- * here), or it failed and nothing was kept.
+ * here) or for a server that has failed to take it, or it failed and nothing was kept.
  * The refusal itself is in the `requests` slice, and here when there is an error to show.
  */
 export type WriteResult<T = Model> =
   | { status: 'stored'; model?: T }
-  | { status: 'waiting'; id?: string }
+  | { status: 'waiting'; id?: string; hasFailed?: boolean }
   | { status: 'failed'; error?: unknown };
 
 /** A command that gives the server's model, or nothing. `getWriteResult` tells the kinds of nothing apart. */

@@ -8,8 +8,7 @@ import { isClientId } from '@/utils/clientIds';
 import { selectReviewState } from '../reviewUISelectors';
 import { useWizard } from './ReviewWizardContext';
 
-function getRequest(id?: string) {
-  if (!id) return 'POST-reviews';
+function getRequest(id: string) {
   const currentId = getCurrentId(id);
   return `${isClientId(currentId) ? 'POST' : 'PATCH'}-reviews/${currentId}`;
 }
@@ -18,7 +17,7 @@ function getRequest(id?: string) {
 export function ReviewRequestError() {
   const dispatch = useAppDispatch();
   const { id } = useAppSelector(selectReviewState);
-  const { mediaErrors } = useWizard();
+  const { draft, mediaErrors } = useWizard();
   // At the end of a session the sign-in takes the wizard's place, which then goes on with its draft.
   const checkSession = useCallback(
     (errors: RequestError[]) => {
@@ -29,7 +28,11 @@ export function ReviewRequestError() {
   useEffect(() => checkSession(mediaErrors), [checkSession, mediaErrors]);
   return (
     <>
-      <FormRequestError formSubmitUrl={getRequest(id)} canCommitOffline getErrors={checkSession} />
+      <FormRequestError
+        formSubmitUrl={getRequest(id ?? draft.clientId)}
+        canCommitOffline
+        getErrors={checkSession}
+      />
       <RequestErrorBox errors={mediaErrors} />
     </>
   );

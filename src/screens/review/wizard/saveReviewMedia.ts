@@ -15,7 +15,7 @@ import { getRefusal, isWritten, throwFault, write } from './writeOutcome';
 type Step = AppThunk<Promise<RequestError[]>>;
 
 /** Media are sorted by this wherever they are shown. */
-export const withMediaOrder = (media: DraftMedia[]) =>
+const withMediaOrder = (media: DraftMedia[]) =>
   media.map((item, index) => ({ ...item, reviewMediaOrder: index + 1 }));
 
 /** A picked item is known by the id that it got then. */
@@ -45,7 +45,7 @@ const sendMedia =
     draft.saved = { ...draft.saved, mediaItems };
     const [unsent, sent] = partition(withMediaOrder(mediaItems), (item) => isClientId(getId(item)));
     const parent = {
-      id: getCurrentId(String(review.id)),
+      id: getCurrentId(review.id ?? draft.clientId),
       type: 'reviews',
       subjectId: review.subjectId ?? draft.campgroundId,
     };
@@ -78,7 +78,7 @@ const sendMedia =
   };
 
 /**
- * Brings the media of an edited review to the server, or into the queue. Gives what was refused; another call sends
+ * Brings the media of a review to the server, or into the queue. Gives what was refused; another call sends
  * only what is still open.
  */
 export const saveReviewMedia =

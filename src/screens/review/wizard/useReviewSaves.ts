@@ -1,8 +1,8 @@
 import {
-  type Draft,
+  deleteReview,
+  getWriteResult,
   patchReview as patch,
   patchCampground,
-  postAssociatedMediaItems,
   postReview,
 } from '@/actions/write';
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
@@ -19,7 +19,7 @@ import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { isClientId } from '@/utils/clientIds';
 import type { DraftMedia, DraftReview } from '../reviewUISlice';
 import { useWizard } from './ReviewWizardContext';
-import { saveReviewMedia, withMediaOrder } from './saveReviewMedia';
+import { saveReviewMedia } from './saveReviewMedia';
 import { useReviewWizard } from './useReviewWizard';
 import { isWritten, write } from './writeOutcome';
 
@@ -39,36 +39,36 @@ export function useReviewSaves() {
   const showNotice = useNotice();
   const { campgroundId } = draft;
 
-  /** Who has left the wizard can't try again: the review waits with everything that could not be sent. */
-  const keepNew = async (review: Draft<'reviews'>, media: DraftMedia[]) => {
-    const waiting = { ...review, pendingUserId: review.authorId, editedSinceSent: [] };
-    const parent = dispatch(storeWaiting(waiting));
-    await dispatch(postAssociatedMediaItems(parent, media, review.authorId));
-    const userId = selectCurrentUserId(getState());
-    if (userId && userId !== review.authorId) return;
-    showNotice('Your review couldn’t be sent yet. You’ll find it among the place’s reviews.');
-  };
-
   const postNew = async () => {
     const { review, mediaItems } = draft.get();
     if (review.id || draft.isPosted) return;
+    const { clientId } = draft;
+    const authorId = selectCurrentUserId(getState());
+    const isAuthorHere = () => selectCurrentUserId(getState()) === authorId;
     const sent = {
       ...review,
-      clientId: draft.clientId,
-      authorId: selectCurrentUserId(getState()),
+      clientId,
+      authorId,
+      pendingUserId: authorId,
       type: 'reviews',
       subjectType: 'Campground',
       subjectId: campgroundId,
     } as const;
-    const media = withMediaOrder(mediaItems);
-    const result = await dispatch(write(postReview(sent, media)));
-    if (!isWritten(result)) {
-      if (!draft.isOpen) await keepNew(sent, media);
-      // Whose session has ended can't try again either: the review waits for their next sign-in.
-      else
+    draft.onClose = undefined;
+    // Before it goes out: the app may be closed before the answer comes, and nobody could ask for the photos again.
+    const isKept = getCurrentId(clientId) !== clientId || getStoredModel(getState(), 'reviews', clientId);
+    if (!isKept) dispatch(storeWaiting(sent));
+    const errors = await dispatch(saveReviewMedia(draft));
+    setMediaErrors(errors);
+    const result = errors.length === 0 && (await dispatch(write(postReview(sent))));
+    if (!result || result.status === 'failed' || (result.status === 'waiting' && result.hasFailed)) {
+      // Who has left the wizard can't try again: the review goes on waiting, as it does when the session has ended.
+      if (!draft.isOpen) {
+        if (isAuthorHere())
+          showNotice('Your review couldn’t be sent yet. You’ll find it among the place’s reviews.');
+      } else
         draft.onClose = () => {
-          const isAuthor = selectCurrentUserId(getState()) === sent.authorId;
-          if (!isAuthor && !draft.isPosted) keepNew(sent, media);
+          if (isAuthorHere()) void dispatch(getWriteResult(deleteReview(clientId)));
         };
       return;
     }
