@@ -227,6 +227,12 @@ test('an alert whose answer got lost is changed by the next try, not made twice'
   await press('Confirm');
   await see('Whoops, your Quarvel Alert has an error.');
   await press('Cancel');
+  // Who leaves now sees it among the others.
+  await page.waitForFunction(() =>
+    Object.values(quarvel.store.getState().models.modelsById.users ?? {}).some(
+      ({ remainingOrvoScans }) => remainingOrvoScans === 3,
+    ),
+  );
   await press('Back');
   await see('Add Your Phone Number');
   await press('Back');

@@ -54,10 +54,9 @@ export function useSubmitScan() {
     const isAccepted = await (scanCreateMode
       ? create(request)
       : Boolean(previousScan) && save(previousScan as RecordLink, request));
-    if (!isAccepted) return setSubmission('open');
-
-    next();
-    setSubmission('accepted');
+    if (isAccepted) next();
+    setSubmission(isAccepted ? 'accepted' : 'open');
+    // After a failure too: the server may have the alert, and who leaves now has to see it.
     const userId = selectCurrentUserId(store.getState());
     const fetches = [dispatch(getAvailabilityScanRecords()), userId && dispatch(getUser(userId))];
     void Promise.allSettled(fetches);

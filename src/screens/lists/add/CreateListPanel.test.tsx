@@ -40,7 +40,8 @@ test.each([
     act(() => void store.dispatch(setSession({ ...session, userId })));
     api.nextStatus = status;
     await act(() => api.answerAll());
-    expect(api.requests).toEqual(['POST lists']);
+    // Given up, it must not be on the server either.
+    expect(api.resources.size).toBe(status ? 0 : 1);
     expect(name.value).toBe('Rivers');
     expect(screen.queryAllByText('Lakes couldn’t be created.')).toHaveLength(told);
   },

@@ -1,6 +1,9 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
-import { getWriteResult, postList } from '@/actions/write';
+import { deleteList, getWriteResult, postAssociatedListItems, postList } from '@/actions/write';
+import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import { getStoredModel } from '@/actions/writeQueue/storedModels';
+import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
 import {
   AboveKeyboard,
   BaseInput,
@@ -43,14 +46,21 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
   const { showFailure } = useListToasts();
   /** Counts the closings: an answer must not touch what was typed after one. */
   const closings = useRef(0);
-  useEffect(() => () => void closings.current++, []);
+  /** Takes back the list of a failed try: it waits here, and the server may have it. */
+  const giveUp = useRef<() => void>(undefined);
+  const endRun = useCallback(() => {
+    closings.current++;
+    giveUp.current?.();
+    giveUp.current = undefined;
+  }, []);
+  useEffect(() => endRun, [endRun]);
 
   const changeName = (text: string) => {
     setName(text);
     setError(text ? undefined : REQUIRED);
   };
   const close = () => {
-    closings.current++;
+    endRun();
     nameField.current?.blur();
     setName('');
     setClientId(generateClientId());
@@ -63,18 +73,31 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     isBusy.current = true;
     const closingsBefore = closings.current;
     setIsCreating(true);
-    const items = campgroundId ? [{ type: 'listItems', campgroundId } as const] : [];
-    const list = { type: 'lists', clientId, authorId, title: name } as const;
-    const result = await dispatch(getWriteResult(postList(list, items)));
+    giveUp.current = undefined;
+    const list = { type: 'lists', clientId, authorId, pendingUserId: authorId, title: name } as const;
+    // Kept with its campground before it goes out: the app may be closed before the answer comes.
+    if (getCurrentId(clientId) === clientId && !getStoredModel(getState(), 'lists', clientId)) {
+      const parent = dispatch(storeWaiting(list));
+      if (campgroundId)
+        dispatch(postAssociatedListItems(parent, [{ type: 'listItems', campgroundId }], authorId));
+    }
+    const result = await dispatch(getWriteResult(postList(list)));
     isBusy.current = false;
     setIsCreating(false);
-    const isFailed = result.status === 'failed';
+    const isFailed = result.status === 'failed' || (result.status === 'waiting' && result.hasFailed);
+    const takeBack = () => {
+      // Whose session has ended finds the list at the next sign-in.
+      const isSameUser = selectCurrentUserId(getState()) === authorId;
+      if (isSameUser) void dispatch(getWriteResult(deleteList(clientId)));
+      return isSameUser;
+    };
     if (closings.current !== closingsBefore) {
       // The name is nobody else's business.
-      const isSameUser = selectCurrentUserId(getState()) === authorId;
-      if (isFailed && isSameUser) showFailure(`${name} couldn’t be created.`);
-    } else if (isFailed) setError(NOT_CREATED);
-    else close();
+      if (isFailed && takeBack()) showFailure(`${name} couldn’t be created.`);
+    } else if (isFailed) {
+      giveUp.current = takeBack;
+      setError(NOT_CREATED);
+    } else close();
   }, [name, clientId, authorId, campgroundId, dispatch, getState, showFailure]);
 
   return (
