@@ -152,6 +152,22 @@ test('what a full device refuses is saved once it has room', async () => {
   );
 });
 
+test('a tab that is left while its token is being refused renews it before it lets go', async () => {
+  await use(second);
+  await second.evaluate(() => quarvel.persistor.flush());
+  await expireTokens();
+  await second.route('**/lists', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await route.continue();
+  });
+  const adding = addList(second, 'Fen');
+  await use(first);
+  await adding;
+  await second.unroute('**/lists');
+  await waitForTitle(first, 'Fen');
+  expect(await getUser(first)).toBe('camper@quarvel.test');
+});
+
 test('a renewed token serves both tabs, a sign-out counts in both', async () => {
   for (const page of [second, first, second]) {
     await expireTokens();

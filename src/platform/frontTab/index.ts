@@ -102,11 +102,12 @@ export const frontTab: FrontTab = {
       isWanted = true;
       const end = lockEnd;
       if (!end || !frontTab.isOwner()) return;
+      // Still the owner: a write whose token is refused now needs a new one, which the other tab has to get as well.
+      while (unfinished.size > 0) await Promise.allSettled(unfinished);
+      // The other tab may have lost its patience, or asked twice.
+      if (lockEnd !== end || !frontTab.isOwner()) return;
       ownership = resolver();
       await write();
-      await Promise.allSettled(unfinished);
-      // The other tab may have lost its patience.
-      if (lockEnd === end) await write();
       end.resolve();
     };
     // Two windows can be seen at once: the one that is used counts.
