@@ -11,6 +11,10 @@ export type WriteResult<T = Model> =
   | { status: 'waiting'; id?: string; hasFailed?: boolean }
   | { status: 'failed'; error?: unknown };
 
+/** Whether the user has to be told of a failure, though the write may have been kept. */
+export const hasFailed = (result: WriteResult) =>
+  result.status === 'failed' || (result.status === 'waiting' && Boolean(result.hasFailed));
+
 /** A command that gives the server's model, or nothing. `getWriteResult` tells the kinds of nothing apart. */
 export interface WriteCommand<T = Model> extends AppThunk<Promise<T | undefined>> {
   run: AppThunk<Promise<WriteResult<T>>>;

@@ -1,9 +1,8 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { deleteList, getWriteResult, postAssociatedListItems, postList } from '@/actions/write';
-import { getCurrentId } from '@/actions/writeQueue/serverIds';
-import { getStoredModel } from '@/actions/writeQueue/storedModels';
-import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
+import { keepNew } from '@/actions/writeQueue/storeWaiting';
+import { hasFailed } from '@/actions/writeQueue/writeCommand';
 import {
   AboveKeyboard,
   BaseInput,
@@ -75,16 +74,13 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     setIsCreating(true);
     giveUp.current = undefined;
     const list = { type: 'lists', clientId, authorId, pendingUserId: authorId, title: name } as const;
-    // Kept with its campground before it goes out: the app may be closed before the answer comes.
-    if (getCurrentId(clientId) === clientId && !getStoredModel(getState(), 'lists', clientId)) {
-      const parent = dispatch(storeWaiting(list));
-      if (campgroundId)
-        dispatch(postAssociatedListItems(parent, [{ type: 'listItems', campgroundId }], authorId));
-    }
+    const kept = dispatch(keepNew(list));
+    if (kept && campgroundId)
+      dispatch(postAssociatedListItems(kept, [{ type: 'listItems', campgroundId }], authorId));
     const result = await dispatch(getWriteResult(postList(list)));
     isBusy.current = false;
     setIsCreating(false);
-    const isFailed = result.status === 'failed' || (result.status === 'waiting' && result.hasFailed);
+    const isFailed = hasFailed(result);
     const takeBack = () => {
       // Whose session has ended finds the list at the next sign-in.
       const isSameUser = selectCurrentUserId(getState()) === authorId;

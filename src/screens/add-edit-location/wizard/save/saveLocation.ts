@@ -13,9 +13,8 @@ import {
   type WriteResult,
 } from '@/actions/write';
 import { deleteClientModel } from '@/actions/writeQueue/deleteClientModel';
-import { getCurrentId } from '@/actions/writeQueue/serverIds';
 import { getStoredModel, keepEditWaiting } from '@/actions/writeQueue/storedModels';
-import { storeWaiting } from '@/actions/writeQueue/storeWaiting';
+import { keepNew } from '@/actions/writeQueue/storeWaiting';
 import type { AppThunk } from '@/store/types';
 import { generateClientId, isClientId } from '@/utils/clientIds';
 import type { LocationModel, LocationRecord } from '../../LocationRecord';
@@ -55,16 +54,14 @@ const commands: Record<LocationModelType, Commands> = {
 /** Changes a place that the server has, or saves a new one, as often as its form likes. */
 export const saveLocation =
   (record: LocationRecord): AppThunk<Promise<WriteResult<LocationModel>>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const { type, id, clientId = generateClientId(), savedAs } = record;
     if (!type || !Object.hasOwn(commands, type)) throw new Error('Invalid type');
     const { post, patch } = commands[type];
     const sent = omit(record, formOnlyFields);
     if (id && !isClientId(id)) return dispatch(getWriteResult(patch(sent)));
     const draft = { ...omit(sent, 'id'), type, clientId: id ?? clientId };
-    const isNew = getCurrentId(draft.clientId) === draft.clientId;
-    // Kept first: the form may be left, or the app closed, before an answer comes.
-    if (isNew && !getStoredModel(getState(), type, draft.clientId)) dispatch(storeWaiting(draft));
+    dispatch(keepNew(draft));
     if (savedAs && savedAs.type !== type) dispatch(getWriteResult(deleteClientModel(savedAs)));
     return dispatch(getWriteResult(post(draft)));
   };
