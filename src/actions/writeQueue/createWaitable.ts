@@ -65,6 +65,12 @@ const create =
     const { type, id } = model;
     const getWaiting = () => getStoredModel(getState(), type, id) as ClientResource | undefined;
 
+    // A screen may have loaded what the server got by a save that seemed to fail.
+    const loaded = Object.values(selectModelsByTypeById(getState())[type] ?? {}).find(
+      (other) => other.clientId === id && other.id !== id,
+    );
+    if (loaded && !getWaiting()) rememberServerId(id, loaded.id);
+
     const currentId = getCurrentId(id);
     const stored = getWaiting() ?? getStoredModel(getState(), type, currentId);
     if (model.pendingSave) {
