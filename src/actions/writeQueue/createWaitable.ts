@@ -1,6 +1,6 @@
 import omit from 'lodash/omit';
 import { JSONApiError, NoConnectionError } from '@/api/errors';
-import { getWritePath } from '@/api/paths';
+import { getModelPath } from '@/api/paths';
 import type { Changeset, Draft } from '@/store/models/drafts';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
@@ -27,7 +27,7 @@ import { getMoment, hasLostParent } from './writeClock';
 const triedIds = new Set<string>();
 
 const getAnsweredStatus = (state: RootState, model: ClientResource) =>
-  selectPOSTRequests(state)[`${getWritePath(model)}/${model.id}`]?.errors?.[0]?.status;
+  selectPOSTRequests(state)[getModelPath(model)]?.errors?.[0]?.status;
 
 /** A refusal also tells that no earlier attempt has reached the server: there is nothing to delete there. */
 const noteRefusal =
@@ -66,10 +66,11 @@ const create =
     const getWaiting = () => getStoredModel(getState(), type, id) as ClientResource | undefined;
 
     // A screen may have loaded what the server got by a save that seemed to fail.
-    const loaded = Object.values(selectModelsByTypeById(getState())[type] ?? {}).find(
-      (other) => other.clientId === id && other.id !== id,
-    );
-    if (loaded && !getWaiting()) rememberServerId(id, loaded.id);
+    if (!getWaiting()) {
+      const models = Object.values(selectModelsByTypeById(getState())[type] ?? {});
+      const loaded = models.find(({ clientId }) => clientId === id);
+      if (loaded) rememberServerId(id, loaded.id);
+    }
 
     const currentId = getCurrentId(id);
     const stored = getWaiting() ?? getStoredModel(getState(), type, currentId);

@@ -1,4 +1,4 @@
-import { getModelPath, getWritePath } from '@/api/paths';
+import { getModelPath } from '@/api/paths';
 import { getShownErrors } from '@/components/form/FormRequestError';
 import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import { getParents } from '@/store/models/modelTypes';
@@ -8,8 +8,8 @@ import type { RootState } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 
 function getRequest({ requests }: RootState, model: Model & Partial<ClientResource>) {
-  if (isClientId(model.id)) return requests.POST[`${getWritePath(model)}/${model.id}`];
-  return requests[model.markedForDelete ? 'DELETE' : 'PATCH'][getModelPath(model)];
+  const method = model.markedForDelete ? 'DELETE' : 'PATCH';
+  return requests[isClientId(model.id) ? 'POST' : method][getModelPath(model)];
 }
 
 /** Why the server takes a waiting write not, or the new model that it belongs to. */
