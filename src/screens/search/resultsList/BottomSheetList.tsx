@@ -142,6 +142,8 @@ export function BottomSheetList<Item>({
               {...listProps}
               {...(areRowsOutOfReach && outOfReach)}
               data={data}
+              maxToRenderPerBatch={3}
+              windowSize={7}
               style={isWeb && focusRoom}
               scrollEnabled={hasRows}
               showsVerticalScrollIndicator={false}
