@@ -1,4 +1,9 @@
-export { getWriteResult, type WriteCommand, type WriteResult } from '@/actions/writeQueue/writeCommand';
+export {
+  getWriteResult,
+  hasFailed,
+  type WriteCommand,
+  type WriteResult,
+} from '@/actions/writeQueue/writeCommand';
 export type { Changeset, Draft } from '@/store/models/drafts';
 export {
   buildWaypointFromSource,
