@@ -33,7 +33,7 @@ test.each([
     store.dispatch(updateModelsById({ mediaItems: { 7: item }, reviews: { 8: review } }));
   });
   fireEvent.click(screen.getByText('Delete'));
-  api.nextStatus = 500;
+  api.nextStatus = 422;
   await act(async () => {
     fireEvent.click(screen.getAllByText('Delete').at(-1) as HTMLElement);
     await api.answerAll();
