@@ -13,7 +13,6 @@ export function DatePickerHeader({ startDate, endDate, onPress }: DatePickerHead
     <EventedTouchableOpacity
       eventID="fullscreen_map_open"
       testID="reservation_dates"
-      accessibilityLabel="Change dates"
       activeOpacity={1}
       onPress={onPress}
     >

@@ -20,7 +20,6 @@ function LayerTile({ id, image }: (typeof layers)[number]) {
       eventData={{ name: id }}
       testID={`${mapLayerEventPrefix}${id}`}
       accessibilityState={{ selected: isOn }}
-      aria-pressed={isOn}
       onPress={() => dispatch(updateMapConfig({ [id]: !isOn }))}
       style={styles.tile}
     >
