@@ -1,4 +1,3 @@
-import { frontTab } from '@/platform/frontTab';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectIsOffline, selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { selectGETRequests } from '@/store/requests/requestsSelectors';
@@ -128,7 +127,7 @@ const write =
           validateStatus: method === 'PATCH' ? isSuccess : isSuccessOrUnchanged,
           timeout: canRepeat(method, path, body) ? LIMIT_MS : 0,
         });
-      const answer = await frontTab.finishFirst(dispatch(sendWithToken(instance, send)));
+      const answer = await dispatch(sendWithToken(instance, send));
       if (answer.status === 304)
         AnalyticsService.exception('non-get-304', new Error(), { type: method, path });
       record(answer as Answer);

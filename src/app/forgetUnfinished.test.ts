@@ -7,6 +7,8 @@ test('what a deleted account has left half done goes, that of others stays', asy
   const store = createTestStore();
   const users = [session.userId, '9'];
   const steps = users.map((userId) => ({
+    id: `step-${userId}`,
+    changeId: 'change',
     userId,
     restore: { id: '5', type: 'trips', name: 'Coast' } as const,
   }));

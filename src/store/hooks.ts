@@ -6,7 +6,7 @@ export interface ReconnectWork {
   refreshDb?(force?: boolean): AppThunk<unknown>;
   commitModelsPendingSave(): AppThunk<unknown>;
   uploadMediaPendingUpload(): AppThunk<unknown>;
-  /** The user comes back from another tab, where anything may have changed since. */
+  /** Somebody has signed in or out in another tab. */
   continueSession?(before: RootState): AppThunk<unknown>;
 }
 

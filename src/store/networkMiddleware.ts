@@ -1,5 +1,4 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { frontTab } from '@/platform/frontTab';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addNetworkBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { RemoteConfigService, RemoteConfigStates } from '@/services/remoteConfig/RemoteConfigService';
@@ -32,7 +31,7 @@ export const networkMiddleware: Middleware<object, RootState, AppDispatch> =
 
 function startReconnectWork(dispatch: AppDispatch) {
   const work = getReconnectWork();
-  if (work && frontTab.isOwner()) {
+  if (work) {
     if (work.refreshDb) dispatch(work.refreshDb(true));
     dispatch(work.commitModelsPendingSave());
     dispatch(work.uploadMediaPendingUpload());

@@ -2,7 +2,6 @@ import { getUserNetworkReports } from '@/actions/fetch';
 import { startHandler } from '@/actions/handlers';
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
-import { frontTab } from '@/platform/frontTab';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 
@@ -12,7 +11,6 @@ export const loadUserData = (): AppThunk => (dispatch, getState) => {
   dispatch(startHandler('initializeOrvo'));
   dispatch(getUserNetworkReports(userId));
   dispatch(startHandler('loadCampgroundsForPendingModels'));
-  if (!frontTab.isOwner()) return;
   // At a start the connection can be known before the saved queue is back, and then no reconnect sends it.
   dispatch(commitModelsPendingSave());
   dispatch(uploadMediaPendingUpload());

@@ -1,3 +1,8 @@
+import { tabs } from '@/platform/tabs';
+
+/** Longer than any write is waited for. The server knows what it gets once more from a tab that slept. */
+const PATIENCE_MS = 40_000;
+
 const turns = new Map<string, Promise<unknown>>();
 
 export const getTurnKey = ({ type, id }: { type: string; id?: unknown }) => `${type}/${id}`;
@@ -10,9 +15,10 @@ function setTurn(key: string, turn: Promise<unknown>) {
   turn.then(end, end);
 }
 
-/** One write of a model at a time: the next begins when the one before it has been answered. */
+/** One write of a model at a time, in all tabs: the next begins when the one before it has been answered. */
 export function inTurn<T>(key: string, write: () => Promise<T>): Promise<T> {
-  const turn = turns.get(key)?.then(write, write) ?? write();
+  const run = () => tabs.alone(`write/${key}`, write, PATIENCE_MS);
+  const turn = turns.get(key)?.then(run, run) ?? run();
   setTurn(key, turn);
   return turn;
 }

@@ -1,7 +1,6 @@
 import { getUserOfflineDbLinks } from '@/actions/fetch';
 import { styles as textStyles } from '@/components/text';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
-import { frontTab } from '@/platform/frontTab';
 import { selectOfflineDbLink } from '@/store/models/selectors';
 import { currentUserCanPerformBackgroundDownload, selectIsOffline } from '@/store/network/networkSelectors';
 import { selectIsOfflineEnabledForCurrentUser } from '@/store/orvo/orvoSelectors';
@@ -60,7 +59,6 @@ let isChecking = false;
 export const refreshDb =
   (force = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await frontTab.whenOwner();
     const state = getState();
     const userId = selectCurrentUserId(state);
     if (!userId || selectIsOffline(state) || !selectIsOfflineEnabledForCurrentUser(state)) return;

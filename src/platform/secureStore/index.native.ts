@@ -7,7 +7,6 @@ const options = { keychainAccessible: Native.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY
 export const secureStore: SecureStore = {
   getItem: (key) => Native.getItemAsync(key, options),
   setItem: (key, value) => Native.setItemAsync(key, value, options),
-  removeItem: (key) => Native.deleteItemAsync(key, options),
 };
 
 export type { SecureStore } from './types';

@@ -11,6 +11,7 @@ import type { OrvoState } from '../orvo/orvoSlice';
 import type { RequestRecords, RequestStatus, RequestsState } from '../requests/types';
 import type { SessionState } from '../session/types';
 import type { RootState } from '../types';
+import { withoutTokens } from './sessionTokens';
 
 type Saved = Partial<RootState>;
 
@@ -128,6 +129,7 @@ export const OrvoSettingsTransform = sliceTransform<OrvoState>('orvo', {
 
 /** Earlier versions left the tokens of a user who had signed out in the browser. */
 export const SessionTransform = sliceTransform<SessionState>('session', {
+  save: withoutTokens,
   load: (slice) => (isWeb && !slice.session ? { ...slice, sessionCache: null } : slice),
 });
 
@@ -148,12 +150,12 @@ function bringsUnsavedModels(requestKey: string): boolean {
 const isOutdated = (record: RequestStatus | null) =>
   record?.state === 'inFlight' || (record?.state === 'resolved' && isStale(record.date));
 
+export const isRestored = (requestKey: string, record: RequestStatus | null) =>
+  !bringsUnsavedModels(requestKey) && !isOutdated(record);
+
 export const RequestsTransform = sliceTransform<RequestsState>('requests', {
   load: (slice) => ({
-    GET: filterValues(
-      slice.GET,
-      (record, key) => !bringsUnsavedModels(key) && !isOutdated(record),
-    ) as RequestRecords,
+    GET: filterValues(slice.GET, (record, key) => isRestored(key, record)) as RequestRecords,
     POST: {},
     PATCH: {},
     PUT: {},

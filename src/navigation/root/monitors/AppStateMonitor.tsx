@@ -1,8 +1,9 @@
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
-import { frontTab } from '@/platform/frontTab';
+import { continueMapPacks } from '@/offline/maps/packPasses';
 import { addAppLifecycleBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppDispatch } from '@/store/react';
+import { isWeb } from '@/utils/platform';
 import { useAppStateCallbacks } from './useAppStateCallbacks';
 
 const onBackground = () => addAppLifecycleBreadcrumb('background');
@@ -12,9 +13,9 @@ export function AppStateMonitor() {
   const onForeground = () => {
     addAppLifecycleBreadcrumb('foreground');
     // A write can get lost on a weak connection that never counts as gone, so that no reconnect sends it.
-    if (!frontTab.isOwner()) return;
     dispatch(commitModelsPendingSave());
     dispatch(uploadMediaPendingUpload());
+    if (isWeb) dispatch(continueMapPacks());
   };
   useAppStateCallbacks({ onForeground, onBackground });
   return null;

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { frontTab } from '@/platform/frontTab';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
@@ -19,7 +18,6 @@ export function BookingMonitor() {
     let isOver = false;
     let pause = FIRST_PAUSE_MS;
     const finish = async (isStart: boolean) => {
-      await frontTab.whenOwner();
       if (isOver) return;
       const isDone = await import('@/screens/reservation/payment/tellBooking')
         .then(({ finishAndTell }) => dispatch(finishAndTell(isStart)))

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { frontTab } from '@/platform/frontTab';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
@@ -7,7 +6,6 @@ import type { AppThunk } from '@/store/types';
 import { useAppStateCallbacks } from './useAppStateCallbacks';
 
 const takeBackTrips = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await frontTab.whenOwner();
   if (getState().tripUndo.steps.length === 0) return;
   const { takeBack } = await import('@/screens/trips/commands/undo');
   await dispatch(takeBack());

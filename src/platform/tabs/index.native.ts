@@ -1,0 +1,10 @@
+import type { Tabs } from './types';
+
+/** A phone's app is alone. */
+export const tabs: Tabs = {
+  alone: (_name, work) => work(),
+  unlessElsewhere: (_name, work) => work(),
+  start: () => undefined,
+};
+
+export type { Tabs } from './types';

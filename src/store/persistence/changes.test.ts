@@ -1,0 +1,78 @@
+import { applyChanges, type Dictionary, findChanges } from './changes';
+
+const copy = <T>(value: T): T => JSON.parse(JSON.stringify(value));
+const change = (slices: Dictionary, update: (copy: never) => void) => {
+  const changed = copy(slices);
+  update(changed as never);
+  return changed;
+};
+
+const before = {
+  models: { reviews: { 5: { body: 'Calm', rating: 4 }, 7: { body: 'Loud' } }, ids: ['5', '7'] },
+  packs: [
+    { id: 'a', status: 'inProgress', percentage: 10 },
+    { id: 'b', status: 'paused' },
+  ],
+  session: { session: { userId: '1' } as object | null },
+};
+type Slices = typeof before & { models: Record<string, unknown> };
+type Update = (slices: Slices) => void;
+
+test.each<[string, Update, number]>([
+  ['a changed field', ({ models }) => Object.assign(models.reviews[5], { rating: 2 }), 1],
+  ['what is gone', ({ models }) => void Reflect.deleteProperty(models.reviews, '7'), 1],
+  ['a new record', ({ models }) => Object.assign(models.reviews, { 9: { body: 'New' } }), 1],
+  ['a list without ids', ({ models }) => void models.ids.reverse(), 1],
+  ['one of several records', ({ packs }) => Object.assign(packs[0], { percentage: 20 }), 1],
+  [
+    'a record less and one more',
+    ({ packs }) => void packs.splice(0, 1, ...packs.splice(1), { id: 'c', status: 'x' }),
+    2,
+  ],
+  ['another order', ({ packs }) => void packs.reverse(), 1],
+  ['nothing', () => undefined, 0],
+])('%s is told, and nothing else', (_, update, count) => {
+  const after = change(before, update);
+  const changes = copy(findChanges(before, after));
+  expect(changes).toHaveLength(count);
+  const applied = copy(before);
+  applyChanges(applied, changes);
+  expect(applied).toEqual(after);
+});
+
+test.each<[string, Update, Update, Update]>([
+  [
+    'different fields of a record',
+    ({ models }) => Object.assign(models.reviews[5], { rating: 2 }),
+    ({ models }) => Object.assign(models.reviews[5], { body: 'Windy' }),
+    ({ models }) => Object.assign(models.reviews[5], { rating: 2, body: 'Windy' }),
+  ],
+  [
+    'the same new collection',
+    ({ models }) => Object.assign(models, { lists: { 1: { title: 'Coast' } } }),
+    ({ models }) => Object.assign(models, { lists: { 2: { title: 'Desert' } } }),
+    ({ models }) => Object.assign(models, { lists: { 1: { title: 'Coast' }, 2: { title: 'Desert' } } }),
+  ],
+  [
+    'a record that the other one has deleted',
+    ({ models }) => void Reflect.deleteProperty(models.reviews, '7'),
+    ({ models }) => Object.assign(models.reviews[7], { body: 'Windy' }),
+    ({ models }) => void Reflect.deleteProperty(models.reviews, '7'),
+  ],
+  [
+    'the session that the other one has ended',
+    ({ session }) => Object.assign(session, { session: null }),
+    ({ session }) => Object.assign(session.session ?? {}, { authToken: 'new' }),
+    ({ session }) => Object.assign(session, { session: null }),
+  ],
+  [
+    'a download that the other one has paused',
+    ({ packs }) => Object.assign(packs[0], { status: 'paused' }),
+    ({ packs }) => Object.assign(packs[0], { percentage: 20 }),
+    ({ packs }) => Object.assign(packs[0], { status: 'paused', percentage: 20 }),
+  ],
+])('two tabs change %s', (_, one, other, both) => {
+  const applied = copy(before);
+  for (const update of [one, other]) applyChanges(applied, copy(findChanges(before, change(before, update))));
+  expect(applied).toEqual(change(before, both));
+});
