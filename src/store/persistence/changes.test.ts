@@ -35,9 +35,7 @@ test.each<[string, Update, number]>([
   const after = change(before, update);
   const changes = copy(findChanges(before, after));
   expect(changes).toHaveLength(count);
-  const applied = copy(before);
-  applyChanges(applied, changes);
-  expect(applied).toEqual(after);
+  expect(applyChanges(before, changes)).toEqual(after);
 });
 
 test.each<[string, Update, Update, Update]>([
@@ -72,7 +70,8 @@ test.each<[string, Update, Update, Update]>([
     ({ packs }) => Object.assign(packs[0], { status: 'paused', percentage: 20 }),
   ],
 ])('two tabs change %s', (_, one, other, both) => {
-  const applied = copy(before);
-  for (const update of [one, other]) applyChanges(applied, copy(findChanges(before, change(before, update))));
-  expect(applied).toEqual(change(before, both));
+  const original = copy(before);
+  const changes = [one, other].flatMap((update) => findChanges(before, change(before, update)));
+  expect(applyChanges(before, copy(changes))).toEqual(change(before, both));
+  expect(before).toEqual(original);
 });
