@@ -26,7 +26,7 @@ import {
   selectPlaces,
   selectUsers,
 } from './byType';
-import { type Joined, makeJoin } from './join';
+import { type Joined, joinWhenRead } from './join';
 import { listItemSort } from './sorts';
 import { createListSelector } from './stable';
 
@@ -36,9 +36,8 @@ const find = <T>(models: Record<string, T> | undefined, id?: string | null): T |
 
 export type JoinedMediaItem = Joined<MediaItem, { user?: User }>;
 
-const joinMediaItem = makeJoin<MediaItem, { user?: User }>();
 export const selectMediaItems = createSelector([preselectMediaItems, selectUsers], (mediaItems, users) =>
-  joinMediaItem(mediaItems, ({ authorId }) => ({ user: find(users, authorId) })),
+  joinWhenRead(mediaItems, ({ authorId }) => ({ user: find(users, authorId) })),
 );
 
 /** Known to the server, which has not received their files yet. */
@@ -49,11 +48,10 @@ export const selectMediaItemsPendingUpload = createListSelector([selectMediaItem
 type ReviewMeta = { user?: User; campground?: Campground; mediaItems: JoinedMediaItem[] };
 export type JoinedReview = Joined<Review, ReviewMeta>;
 
-const joinReview = makeJoin<Review, ReviewMeta>();
 export const selectReviews = createSelector(
   [preselectReviews, selectUsers, selectCampgrounds, selectMediaItems, selectActiveReviewMediaItemIds],
   (reviews, users, campgrounds, mediaItems, mediaIds) =>
-    joinReview(reviews, ({ id, authorId, subjectId }) => ({
+    joinWhenRead(reviews, ({ id, authorId, subjectId }) => ({
       user: find(users, authorId),
       campground: find(campgrounds, subjectId),
       mediaItems: sortBy(
@@ -65,20 +63,18 @@ export const selectReviews = createSelector(
 
 export type JoinedListItem = Joined<ListItem, { campground?: Campground }>;
 
-const joinListItem = makeJoin<ListItem, { campground?: Campground }>();
 export const selectListItems = createSelector(
   [preselectListItems, selectCampgrounds],
   (listItems, campgrounds) =>
-    joinListItem(listItems, ({ campgroundId }) => ({ campground: find(campgrounds, campgroundId) })),
+    joinWhenRead(listItems, ({ campgroundId }) => ({ campground: find(campgrounds, campgroundId) })),
 );
 
 export type JoinedList = Joined<List, { listItems: JoinedListItem[] }>;
 
-const joinList = makeJoin<List, { listItems: JoinedListItem[] }>();
 export const selectLists = createSelector(
   [preselectLists, selectListItems, selectActiveListListItemIds],
   (lists, listItems, itemIds) =>
-    joinList(lists, ({ id }) => ({
+    joinWhenRead(lists, ({ id }) => ({
       listItems: listItemSort((itemIds?.[id] ?? []).map((itemId) => listItems?.[itemId])),
     })),
 );
@@ -86,11 +82,10 @@ export const selectLists = createSelector(
 type WaypointMeta = { subject?: Campground | Place | FuelStation };
 export type JoinedWaypoint = Joined<Waypoint, WaypointMeta>;
 
-const joinWaypoint = makeJoin<Waypoint, WaypointMeta>();
 export const selectWaypoints = createSelector(
   [preselectWaypoints, selectCampgrounds, selectPlaces, selectFuelStations],
   (waypoints, campgrounds, places, fuelStations) =>
-    joinWaypoint(waypoints, ({ waypointType, subjectId }) => {
+    joinWhenRead(waypoints, ({ waypointType, subjectId }) => {
       if (waypointType === 'campground') return { subject: find(campgrounds, subjectId) };
       return { subject: waypointType === 'place' ? find(places, subjectId) : find(fuelStations, subjectId) };
     }),
