@@ -23,6 +23,7 @@ export const reactNativeModules: Record<string, object> = {
   Networking: networking,
   ReactNativeFs: fileSystem,
   RNCAsyncStorage: {
+    getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, [...stored.keys()]),
     multiGet: (keys: string[], done: Done) =>
       done(
         null,

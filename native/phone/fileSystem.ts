@@ -68,4 +68,6 @@ export const fileSystem = {
   hash: async (path: string, algorithm: string) => createHash(algorithm).update(read(path)).digest('hex'),
   readFile: async (path: string) => read(path).toString('base64'),
   writeFile: async (path: string, content: string) => write(path, Buffer.from(content, 'base64')),
+  appendFile: async (path: string, content: string) =>
+    write(path, Buffer.concat([entries.get(path) ?? Buffer.from(''), Buffer.from(content, 'base64')])),
 };
