@@ -7,6 +7,6 @@ export const forgetUnfinished = (): AppThunk<Promise<void>> => async (dispatch, 
   const userId = selectCurrentUserId(getState());
   if (!userId) return;
   dispatch(setTripUndo(getState().tripUndo.steps.filter((step) => step.userId !== userId)));
-  const { forgetBookings } = await import('@/screens/reservation/payment/bookings');
-  await forgetBookings(userId);
+  const { inBookingsTurn, writeBookings } = await import('@/screens/reservation/payment/bookings');
+  await inBookingsTurn(() => writeBookings(userId, []));
 };

@@ -14,6 +14,7 @@ export const cardPayment: CardPayment = loadTestForm
       ...standIn.cardPayment,
       CardForm: lazy(async () => ({ default: (await loadTestForm()).TestCardForm })),
       confirmPayment: async (...payment) => (await loadTestForm()).confirmTestPayment(...payment),
+      askBankAgain: async (secret) => (await loadTestForm()).askTestBank(secret),
       getPaymentState: async (secret) => (await loadTestForm()).getTestPaymentState(secret),
     }
   : standIn.cardPayment;

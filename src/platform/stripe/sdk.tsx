@@ -1,6 +1,7 @@
 import {
   CardForm,
   confirmPayment,
+  handleNextAction,
   handleURLCallback,
   retrievePaymentIntent,
   StripeContainer,
@@ -74,6 +75,8 @@ export const cardPayment: CardPayment = {
     if (error && !isAnswer(error)) throw new Error(error.message);
     return { error };
   },
+  askBankAgain: (clientSecret) =>
+    handleNextAction(clientSecret, `${buildSettings.DEEP_LINK_SCHEME}://safepay`),
   async getPaymentState(clientSecret) {
     const { paymentIntent, error } = await retrievePaymentIntent(clientSecret);
     if (!paymentIntent) throw new Error(error?.message);

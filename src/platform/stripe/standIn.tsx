@@ -10,6 +10,7 @@ const NOT_SET_UP = 'Card payment is not set up';
 export const cardPayment: CardPayment = {
   CardFormContainer: ({ children }) => <>{children}</>,
   confirmPayment: async () => ({ error: { message: NOT_SET_UP } }),
+  askBankAgain: async () => undefined,
   getPaymentState: async () => {
     throw new Error(NOT_SET_UP);
   },

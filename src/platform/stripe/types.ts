@@ -40,6 +40,10 @@ export interface CardPayment {
    * answer: the card may be charged all the same.
    */
   confirmPayment(clientSecret: string, billing: BillingDetails): Promise<PaymentOutcome>;
+  /**
+   * Shows the bank's page once more, where a payment is approved or given up. What came of it the payment's state tells.
+   */
+  askBankAgain(clientSecret: string): Promise<unknown>;
   /** Throws when the provider can't be asked. */
   getPaymentState(clientSecret: string): Promise<PaymentState>;
 }

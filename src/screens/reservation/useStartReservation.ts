@@ -13,8 +13,7 @@ import { useAppDispatch, useAppStore } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
 import { useCampground } from '../campground/details/useCampground';
 import { getReservationDraft } from './getReservationDraft';
-import { findEarlierBooking } from './payment/finishBookings';
-import { tellBooking } from './payment/tellBooking';
+import { canBeginStay } from './payment/saveStay';
 
 const FIRST_VERSION = '4.0.8';
 
@@ -33,12 +32,7 @@ export function useStartReservation() {
 
   const startReservation = async () => {
     setLoadingReservation(true);
-    const earlier = await dispatch(findEarlierBooking(campground.id)).catch(() => undefined);
-    if (earlier) {
-      setLoadingReservation(false);
-      if (navigation.isFocused()) dispatch(tellBooking(earlier));
-      return;
-    }
+    if (!(await dispatch(canBeginStay(campground.id)).catch(() => true))) return setLoadingReservation(false);
     const search = selectSearchTabFilters(getState());
     const draft = getReservationDraft(campground, selectCurrentUser(getState()), search);
     const result = await dispatch(getWriteResult(postReservation(draft)));

@@ -23,6 +23,8 @@ export interface UIState {
   displayedMapKey?: string;
   displayedReservationId?: string;
   displayedReservationCampgroundId?: string;
+  /** What the camper has been told of each reservation's payment. */
+  toldBookings?: Record<string, string>;
   displayedCampgroundToReviewId?: string | null;
   /** Tells the drafts of reviews apart: which wizard the one in the store belongs to. */
   reviewDraftKey?: string | null;

@@ -8,7 +8,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { updateModelsById } from '@/store/models/modelActions';
 import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
-import { changeBooking } from './bookings';
+import { writeBookings } from './bookings';
 import { confirmAndPay } from './confirmAndPay';
 import { canChangeStay } from './saveStay';
 import { finishAndTell } from './tellBooking';
@@ -190,15 +190,15 @@ test('a stay that the server still refuses after ten minutes ends with the way t
 });
 
 test('nobody sees or finishes the booking of another user', async () => {
-  const paid = { id: '7', total: '130.00', state: 'paid' } as const;
-  await changeBooking('1', '7', () => paid);
+  const paid = { id: '7', userId: '1', total: '130.00', startedAt: 1, state: 'paid' } as const;
+  await writeBookings('1', [paid]);
   store.dispatch(setSession({ ...session, userId: '2' }));
-  expect(await store.dispatch(finishAndTell(true))).toBe(true);
+  expect(await store.dispatch(finishAndTell())).toBe(true);
   expect(api.requests).toEqual([]);
 
   // Nor does an answer that arrives after the change of users tell anything.
   store.dispatch(setSession(session));
-  const booking = store.dispatch(finishAndTell(true));
+  const booking = store.dispatch(finishAndTell());
   await flush();
   store.dispatch(setSession({ ...session, userId: '2' }));
   await api.answerAll();
