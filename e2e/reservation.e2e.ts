@@ -98,17 +98,21 @@ async function fillInGuests() {
   await goOn();
 }
 
-/** Signed in, with everything filled in but the card. */
-async function openCheckout() {
-  await page.goto(PLACE);
-  await waitForApp(page);
-  await logIn(page);
+/** Fills in everything but the card. */
+async function fillInStay() {
   await page.getByTestId('reservation_Instant Book').click();
   await chooseDates(4, 6);
   await goOn();
   await shown('Tent Site').waitFor();
   await goOn();
   await fillInGuests();
+}
+
+async function openCheckout() {
+  await page.goto(PLACE);
+  await waitForApp(page);
+  await logIn(page);
+  await fillInStay();
 }
 
 async function pay(card: string) {
@@ -155,6 +159,16 @@ test('a stay is booked from the page of a campground to the receipt, with a sign
   await button('Done').click();
   await shown('Instant Book').waitFor();
   expect(page.url()).toContain('/camping/');
+});
+
+test('on a phone that lies on its side two weeks of days show', async () => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.goto(PLACE);
+  await button('Instant Book').click();
+  const secondWeek = page.getByTestId(`day_${format(new Date(), 'yyyy-MM')}-08`);
+  await secondWeek.waitFor();
+  const [day, bar] = await Promise.all([secondWeek.boundingBox(), shown('Step 1 of 1').boundingBox()]);
+  expect(Number(day?.y) + Number(day?.height)).toBeLessThan(Number(bar?.y));
 });
 
 test('an answer that comes after the camper has left opens nothing', async () => {
@@ -247,18 +261,31 @@ test('a slow payment that a reload has cut off is waited for, not made again', a
   await pay('Accepted');
   await leaving;
   await page.goto(PLACE);
-  await button('Instant Book').click();
-  await chooseDates(4, 6);
-  await goOn();
-  await shown('Tent Site').waitFor();
-  await goOn();
-  await fillInGuests();
+  await fillInStay();
   await pay('Accepted');
   await shown('We’re still checking your payment').waitFor();
   await arrive();
   await button('Check Again').click();
   await page.getByText(/^QV-/).waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+});
+
+test('who leaves the page of the bank can decline there later, and then pay otherwise', async () => {
+  await openCheckout();
+  await pay('Asks first');
+  await page.getByRole('dialog').getByText('Test bank').waitFor();
+  await page.goto(PLACE);
+  await shown('Your bank is waiting for your answer').waitFor();
+  await button('Close').click();
+  await button('Instant Book').click();
+  await button('Answer Now').click();
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await shown('Your card was not charged').waitFor();
+  await button('Okay').click();
+  await fillInStay();
+  await pay('Accepted');
+  await shown('Booking complete!').waitFor();
+  expect(await statusesOf('POST', /confirm$/)).toEqual([200, 402, 200]);
 });
 
 test('after a lost answer to the charge the stay does not change, and no other sum is paid', async () => {

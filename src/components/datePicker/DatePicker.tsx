@@ -3,7 +3,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useForm, useFormActions } from '@/components/form/useForm';
-import { useInsetsPadding } from '@/components/hooks';
+import { useInsetsPadding, useIsLow } from '@/components/hooks';
 import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
 import { Calendar } from './Calendar';
@@ -36,6 +36,7 @@ export function DatePicker({
   blockedDates = noDates,
 }: DatePickerProps) {
   const { header } = useInsetsPadding();
+  const isLow = useIsLow();
   const { setHeaderOptions } = useFormActions();
   const { value: startDate, setValue: setStartDate } = useForm<string>(START_DATE_ID);
   const { value: endDate, setValue: setEndDate } = useForm<string>(END_DATE_ID);
@@ -57,6 +58,7 @@ export function DatePicker({
       startDate,
       endDate,
       setDates,
+      widthShare: isLow ? 0.5 : 1,
     });
   const renderDay = useCallback(
     (day: string) => {
@@ -77,10 +79,12 @@ export function DatePicker({
   );
 
   return (
-    <View.Column flex backgroundColor="$colors-baseWhite" style={{ paddingTop: header, paddingBottom }}>
-      <SegmentedDisplay startDate={startDate} endDate={endDate} />
-      <View.Column flex alignSelf="center" marginTop="mediumLarge" style={datePickerStyle}>
-        <View style={[styles.list, { width: calendarWidth }]}>
+    <View style={[styles.screen, isLow && styles.sideBySide, { paddingTop: header, paddingBottom }]}>
+      <View style={isLow && styles.fill}>
+        <SegmentedDisplay startDate={startDate} endDate={endDate} />
+      </View>
+      <View style={isLow ? styles.beside : [styles.below, datePickerStyle]}>
+        <View style={[styles.fill, { width: calendarWidth }]}>
           <Calendar
             opensAt={startDate}
             width={calendarWidth}
@@ -89,9 +93,15 @@ export function DatePicker({
             renderDay={renderDay}
           />
         </View>
-      </View.Column>
-    </View.Column>
+      </View>
+    </View>
   );
 }
 
-const styles = ScaledStyleSheet.create({ list: { flex: 1 } });
+const styles = ScaledStyleSheet.create({
+  screen: { flex: 1, backgroundColor: '$colors-baseWhite' },
+  fill: { flex: 1 },
+  sideBySide: { flexDirection: 'row' },
+  beside: { paddingRight: '@mediumLarge' },
+  below: { flex: 1, alignSelf: 'center', marginTop: '@mediumLarge' },
+});

@@ -41,6 +41,8 @@ export function getCalendarSizes(frameWidth: number, sidePadding: number) {
 interface DatePickerOptions extends DateRange {
   setDates(range: { startDate: string; endDate: string }): unknown;
   externalSidePadding?: SpacingName;
+  /** The part of the screen's width that is the calendar's. */
+  widthShare?: number;
 }
 
 /** What all calendars for a stay have in common: their sizes, their look and what a tap means. */
@@ -49,12 +51,13 @@ export function useDatePicker({
   endDate,
   setDates,
   externalSidePadding = 'mediumLarge',
+  widthShare = 1,
 }: DatePickerOptions) {
   const { width } = useSafeAreaFrame();
   const sidePadding = standardsParser(externalSidePadding);
   const { side, calendarWidth, cellWidth } = useMemo(
-    () => getCalendarSizes(width, sidePadding),
-    [width, sidePadding],
+    () => getCalendarSizes(width * widthShare, sidePadding),
+    [width, widthShare, sidePadding],
   );
   const handleCalendarUpdate = useCallback(
     ({ dateString }: { dateString: string }) => {
