@@ -222,7 +222,7 @@ test('nothing is paid that was not saved, and a lost booking is caught up withou
 
 test('a paid stay does not change, and whoever leaves before it is booked is told, then and at the next start', async () => {
   await openCheckout();
-  await failToBook(3);
+  await failToBook(4);
   await pay('Accepted');
   await button('Close').click();
   await button('Edit Dates').click();
