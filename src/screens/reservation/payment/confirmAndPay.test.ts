@@ -8,7 +8,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { updateModelsById } from '@/store/models/modelActions';
 import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
-import { writeBookings } from './bookings';
+import { noteBooking, readBookings, writeBookings } from './bookings';
 import { confirmAndPay } from './confirmAndPay';
 import { canChangeStay } from './saveStay';
 import { finishAndTell } from './tellBooking';
@@ -186,6 +186,16 @@ test('a stay that the server still refuses after ten minutes ends with the way t
   await goOn();
   expect(getPrompt()).toMatchObject({ title: 'Your stay could not be booked' });
   await goOn();
+  expect(mockSaved.size).toBe(0);
+});
+
+test('what is learned of an earlier charge does not end the record of a later one', async () => {
+  const stay = { id: '7', userId: '1', total: '130.00', state: 'charging', secret: 'one' } as const;
+  const later = { ...stay, startedAt: 2 };
+  await writeBookings('1', [later]);
+  expect(await noteBooking({ ...stay, startedAt: 1 })).toEqual(later);
+  expect(await readBookings('1')).toEqual([later]);
+  await noteBooking(later);
   expect(mockSaved.size).toBe(0);
 });
 
