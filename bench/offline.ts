@@ -1,7 +1,11 @@
 // Without a connection, with the database of 20,000 places on the device: a search by area, text and four filters
 // against the same statements written by hand, and the start to the first results against the start online.
-import type { Page } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
 import { APP_URL, openApp } from '../e2e/browser';
+import type { TestDoor } from '../src/app/testDoor';
+
+declare const quarvel: TestDoor;
+declare const resultsShownAt: number;
 
 const SEARCHES = 40;
 const STARTS = 9;
@@ -10,12 +14,15 @@ const LIMITS = { search: 2, start: 1 };
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Notes when the page first shows a number of results. */
-const watchResults = `(function look() {
+const watchResults = `resultsShownAt = 0; (function look() {
   const texts = [...document.querySelectorAll('[dir=auto]')];
   const shown = texts.some((e) => /^[1-9]\\d* Results?$/.test(e.textContent) && e.checkVisibility());
-  if (shown) window.resultsShownAt = performance.now();
+  if (shown) resultsShownAt = performance.now();
   else requestAnimationFrame(look);
 })()`;
+
+/** A page that opens without a connection still calls itself online when only the debugger has cut it off. */
+const reportOffline = "Object.defineProperty(navigator, 'onLine', { get: () => false })";
 
 const signIn = `(async () => {
   const { login } = await quarvel.session();
@@ -58,13 +65,15 @@ const timeSearches = `(async () => {
   return { times, counts };
 })()`;
 
-async function timeStart(page: Page, isOffline: boolean) {
-  await page.goto('about:blank');
-  await page.context().setOffline(isOffline);
+async function timeStart(context: BrowserContext, isOffline: boolean) {
+  const page = await context.newPage();
+  if (isOffline) await page.addInitScript(reportOffline);
+  await context.setOffline(isOffline);
   await page.goto(APP_URL);
-  await page.waitForFunction('window.resultsShownAt');
-  const ms = await page.evaluate<number>('resultsShownAt');
+  await page.waitForFunction(() => resultsShownAt, undefined, { timeout: 60_000 });
+  const ms = await page.evaluate(() => resultsShownAt);
   await page.waitForTimeout(1500);
+  await page.close();
   return ms;
 }
 
@@ -86,12 +95,13 @@ export async function benchOffline() {
       geolocation: { latitude: 44.06, longitude: -121.32 },
     });
     page.setDefaultTimeout(60_000);
-    await page.addInitScript(watchResults);
+    const context = page.context();
+    await context.addInitScript(watchResults);
     await page.goto(APP_URL);
-    await page.waitForFunction('window.resultsShownAt');
+    await page.waitForFunction(() => resultsShownAt);
     await page.evaluate(signIn);
-    await page.waitForFunction('quarvel.store.getState().database.database?.version');
-    await page.waitForFunction('navigator.serviceWorker.controller');
+    await page.waitForFunction(() => quarvel.store.getState().database.database?.version);
+    await page.waitForFunction(() => navigator.serviceWorker.controller);
 
     const { times, counts } = await page.evaluate<{
       times: Record<'app' | 'hand', number[]>;
@@ -99,9 +109,10 @@ export async function benchOffline() {
     }>(timeSearches);
     if (counts.app.includes(0) || String(counts.app) !== String(counts.hand))
       throw new Error(`The searches differ: ${JSON.stringify(counts)}`);
+    await page.close();
     const starts = { offline: [] as number[], online: [] as number[] };
     for (let round = -1; round < STARTS; round++) {
-      const [online, offline] = [await timeStart(page, false), await timeStart(page, true)];
+      const [online, offline] = [await timeStart(context, false), await timeStart(context, true)];
       if (round < 0) continue;
       starts.online.push(online);
       starts.offline.push(offline);

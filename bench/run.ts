@@ -5,7 +5,7 @@ import { benchOffline } from './offline';
 import { benchPlacePage } from './placePage';
 import { benchStartUp } from './startUp';
 
-const scripts = ['models', 'pins'];
+const scripts = ['models', 'pins', 'savedData'];
 
 async function run() {
   const results = scripts.map(

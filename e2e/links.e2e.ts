@@ -39,9 +39,11 @@ test('the address bar takes links of the web site and shows the route', async ()
   expect(pathOf(page)).toBe(`/camping/${id}`);
 
   // The map behind it began without a size.
-  await page.waitForFunction("document.querySelector('canvas.maplibregl-canvas')");
+  await page.waitForFunction(() => document.querySelector('canvas.maplibregl-canvas'));
   await page.getByRole('button', { name: 'Back', exact: true }).click();
-  await page.waitForFunction("document.querySelector('canvas.maplibregl-canvas').clientHeight > 600");
+  await page.waitForFunction(
+    () => Number(document.querySelector('canvas.maplibregl-canvas')?.clientHeight) > 600,
+  );
 
   await page.goto(`${APP_URL}/camping/99999999`);
   await page.getByText('This place isn’t here').waitFor();
