@@ -168,8 +168,8 @@ export function BottomSheetList<Item>({
               {...listProps}
               {...(areRowsOutOfReach && outOfReach)}
               data={data}
+              // More at once would hold up the finger.
               maxToRenderPerBatch={3}
-              windowSize={7}
               style={isWeb && focusRoom}
               scrollEnabled={hasRows}
               showsVerticalScrollIndicator={false}
