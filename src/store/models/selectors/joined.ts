@@ -41,8 +41,12 @@ export const selectMediaItems = createSelector([preselectMediaItems, selectUsers
 );
 
 /** Known to the server, which has not received their files yet. */
-export const selectMediaItemsPendingUpload = createListSelector([selectMediaItems], (mediaItems = {}) =>
-  Object.values(mediaItems).filter(({ pendingSave, media }) => !pendingSave && media === null),
+export const selectMediaItemsPendingUpload = createListSelector(
+  [preselectMediaItems, selectMediaItems],
+  (stored = {}, joined = {}) =>
+    Object.values(stored)
+      .filter(({ pendingSave, media }) => !pendingSave && media === null)
+      .map(({ id }) => joined[id]),
 );
 
 type ReviewMeta = { user?: User; campground?: Campground; mediaItems: JoinedMediaItem[] };
