@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Text as PlatformText } from 'react-native';
 import { LazyMarkdown } from './LazyMarkdown';
 import { makeTypographyText, type TypographyText } from './TypographyText';
-import { styles, type TypographyName } from './typography';
+import { baseStyles, type TypographyName } from './typography';
 
 export type TextMember = Capitalize<TypographyName>;
 
@@ -12,9 +12,9 @@ function BaseText(props: ComponentProps<typeof PlatformText>) {
 BaseText.displayName = 'Text';
 
 const members = Object.fromEntries(
-  (Object.keys(styles) as TypographyName[]).map((name) => {
+  (Object.keys(baseStyles) as TypographyName[]).map((name) => {
     const member = name[0].toUpperCase() + name.slice(1);
-    return [member, makeTypographyText(`Text.${member}`, styles[name])];
+    return [member, makeTypographyText(`Text.${member}`, name)];
   }),
 ) as Record<TextMember, TypographyText>;
 

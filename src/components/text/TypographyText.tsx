@@ -4,6 +4,7 @@ import { isAndroid } from '@/utils/platform';
 import { type ColorToken, colorParser, maxFontSizeMultiplier as defaultMaxMultiplier } from '../theme';
 import { type LayoutProps, useViewStyle } from '../view';
 import { PressableText } from './PressableText';
+import { styles, type TypographyName } from './typography';
 
 type PassedProps = Pick<
   PlatformTextProps,
@@ -42,7 +43,7 @@ export const androidLineHeightFix: TextStyle = isAndroid ? { lineHeight: undefin
 const fallbackColor = colorParser('$colors-baseBlack');
 
 /** Makes one member of the text kit; called once for each typography, while the kit loads. */
-export function makeTypographyText(displayName: string, typography: TextStyle): TypographyText {
+export function makeTypographyText(displayName: string, name: TypographyName): TypographyText {
   // biome-ignore lint/correctness/noComponentHookFactories: never called while rendering
   function TypographyText({
     children,
@@ -71,6 +72,7 @@ export function makeTypographyText(displayName: string, typography: TextStyle): 
     ...layoutProps
   }: TextProps) {
     const layout = useViewStyle<TextStyle>(layoutProps);
+    const typography = styles[name];
     const color = (fontColor ? colorParser(fontColor) : typography.color) ?? fallbackColor;
     const props = {
       maxFontSizeMultiplier,

@@ -62,18 +62,16 @@ export type TypographyName = keyof typeof baseStyles;
 /** The table resolved for this device. */
 export const styles = ScaledStyleSheet.create<TypographyName>(baseStyles);
 
-const { color: linkColor } = ScaledStyleSheet.create({ link: { color: '$colors-interactionPrimary' } }).link;
-
 /** The style of each Markdown element. */
-export const markdownStyles = {
-  link: { ...styles.ctaButton, color: linkColor, textDecorationLine: 'none' },
-  body: styles.body,
-  strong: styles.bodyBold,
-  em: styles.bodyItalic,
-  heading1: styles.headerSmall,
-  heading2: styles.subHeader,
-  heading3: styles.title,
-  heading4: styles.titleSmall,
-  heading5: styles.titleXSmall,
-  heading6: styles.titleXSmallSans,
-} as const;
+export const markdownStyles = ScaledStyleSheet.create({
+  link: { ...baseStyles.ctaButton, color: '$colors-interactionPrimary', textDecorationLine: 'none' },
+  body: baseStyles.body,
+  strong: baseStyles.bodyBold,
+  em: baseStyles.bodyItalic,
+  heading1: baseStyles.headerSmall,
+  heading2: baseStyles.subHeader,
+  heading3: baseStyles.title,
+  heading4: baseStyles.titleSmall,
+  heading5: baseStyles.titleXSmall,
+  heading6: baseStyles.titleXSmallSans,
+});

@@ -1,5 +1,6 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { isWeb } from '@/utils/platform';
+import { oncePerScreenSize } from './dimensions';
 import { styleParser } from './parsers';
 
 type AnyStyle = ViewStyle & TextStyle & ImageStyle;
@@ -23,13 +24,21 @@ function softenShadow(style: AnyStyle): AnyStyle {
   return style.shadowOpacity && style.shadowRadius === undefined ? { ...style, shadowRadius: 3 } : style;
 }
 
-/** Style sheets in the scaled notation, resolved once, for the window and frame of that moment. */
+function resolveSheet<Name extends string>(definitions: Record<Name, ScaledStyle>) {
+  const sheet = resolveEntries(definitions) as Record<Name, AnyStyle>;
+  if (isWeb) {
+    for (const name in sheet) sheet[name] = softenShadow(sheet[name]);
+  }
+  return StyleSheet.create(sheet) as Record<Name, AnyStyle>;
+}
+
+/** Style sheets in the scaled notation. */
 export const ScaledStyleSheet = {
   create<Name extends string>(definitions: Record<Name, ScaledStyle>): Record<Name, AnyStyle> {
-    const sheet = resolveEntries(definitions) as Record<Name, AnyStyle>;
-    if (isWeb) {
-      for (const name in sheet) sheet[name] = softenShadow(sheet[name]);
-    }
-    return StyleSheet.create(sheet) as Record<Name, AnyStyle>;
+    const getSheet = oncePerScreenSize(() => resolveSheet(definitions));
+    const styles = {} as Record<Name, AnyStyle>;
+    for (const name in definitions)
+      Object.defineProperty(styles, name, { enumerable: true, get: () => getSheet()[name] });
+    return styles;
   },
 };

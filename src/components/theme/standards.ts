@@ -37,7 +37,8 @@ export const touchableStandards = {
 
 export const cardStandards = { cardImageHeight: isTablet ? 201 : 161 };
 
-export const formStandards = { tabletConstraint: Dimensions.get('screen').width < 768 ? 550 : 768 };
+const { width, height } = Dimensions.get('screen');
+export const formStandards = { tabletConstraint: Math.min(width, height) < 768 ? 550 : 768 };
 
 /** On wide screens content stands in a column: longer lines tire the eye, and rows would tear their two ends apart. */
 export const readableColumn = { width: '100%', maxWidth: 560, alignSelf: 'center' } as const;

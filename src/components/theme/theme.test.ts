@@ -64,8 +64,8 @@ test('text grows less on tablets, and unreadable sizes are tiny', () => {
 });
 
 test('names resolve along the axis of their property', () => {
-  resize(750, 667);
-  expect(styleParser('@medium', 'marginTop')).toBe(16);
+  resize(750, 1000);
+  expect(styleParser('@medium', 'marginTop')).toBe(24);
   expect(styleParser('@medium', 'marginLeft')).toBe(32);
   expect(styleParser('@borderRadiusMedium', 'borderRadius')).toBe(6);
   expect(styleParser('@xsmall', 'margin')).toBe(0);
@@ -83,7 +83,7 @@ test.each(['light', 'dark', null, 'unspecified'])('colours stay when the appeara
   expect(colorParser('#ffffff')).toBeUndefined();
 });
 
-test('a sheet keeps its values when the window changes', () => {
+test('a sheet resolves once for each size of the screen, and a turned screen has the same', () => {
   const styles = ScaledStyleSheet.create({
     box: {
       width: '8@s',
@@ -91,10 +91,14 @@ test('a sheet keeps its values when the window changes', () => {
       transform: [{ translateX: '10@s' }] as never,
     },
   });
-  resize(750, 1334);
-  expect(styles.box).toMatchObject({
+  const { box } = styles;
+  expect(box).toMatchObject({
     width: 8,
     shadowOffset: { width: 0, height: 2 },
     transform: [{ translateX: 10 }],
   });
+  resize(667, 375);
+  expect(styles.box).toBe(box);
+  resize(750, 1334);
+  expect(styles.box).toMatchObject({ width: 16, shadowOffset: { height: 4 } });
 });

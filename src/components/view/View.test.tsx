@@ -49,7 +49,7 @@ test('spaces follow the window, also where nothing else draws anew', () => {
   );
   const { rerender } = render(draw(375));
   expect(getPadding()).toBe('16px');
-  updateStyleSheetDimensions({ window: { width: 750, height: 667 } });
+  updateStyleSheetDimensions({ window: { width: 750, height: 1334 } });
   rerender(draw(750));
   expect(getPadding()).toBe('32px');
   updateStyleSheetDimensions({ window: { width: 375, height: 667 } });

@@ -2,7 +2,6 @@ import { act, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider, useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scale, verticalScale } from '@/components/theme';
-import { DeviceService } from '@/services/DeviceService';
 import { SafeAreaFrameBridge } from './SafeAreaFrameBridge';
 
 function turnTo(width: number, height: number) {
@@ -26,13 +25,12 @@ function openBridge(children?: ReactNode) {
   );
 }
 
-test('a turned phone keeps the vertical sizes it has upright', () => {
-  jest.spyOn(DeviceService, 'isTablet').mockReturnValue(false);
+test('a turned device keeps the sizes that it has upright', () => {
   openBridge();
   turnTo(390, 844);
-  const upright = verticalScale(100);
+  const upright = [scale(100), verticalScale(100)];
   turnTo(844, 390);
-  expect(verticalScale(100)).toBe(upright);
+  expect([scale(100), verticalScale(100)]).toEqual(upright);
   turnTo(390, 667);
   expect(verticalScale(100)).toBe(100);
 });
@@ -46,7 +44,7 @@ function Box() {
 
 test('who draws anew for another window already has its horizontal sizes', () => {
   openBridge(<Box />);
-  turnTo(1170, 844);
+  turnTo(780, 844);
   turnTo(390, 844);
-  expect(sizes.slice(-2)).toEqual([3 * scale(100), scale(100)]);
+  expect(sizes.slice(-2)).toEqual([2 * scale(100), scale(100)]);
 });

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { SafeAreaFrameContext, useSafeAreaFrame } from 'react-native-safe-area-context';
 import { updateSafeAreaFrame, updateStyleSheetDimensions } from '@/components/theme';
-import { DeviceService } from '@/services/DeviceService';
 import { isWeb } from '@/utils/platform';
 
 /** In the browser the library measures at load only, so a turned phone would keep its old width. */
@@ -23,20 +22,11 @@ function useFrame() {
   return isWeb ? frame : measured;
 }
 
-/**
- * Phones are locked upright, and vertical sizes are made for that. A browser can be turned: by the height that is left
- * then, rows would be too low for their texts.
- */
-function getScalingFrame({ width, height }: { width: number; height: number }) {
-  const isTurnedPhone = isWeb && width > height && !DeviceService.isTablet();
-  return isTurnedPhone ? { width: height, height: width } : { width, height };
-}
-
 /** Tells everybody, the style sheets too, how large the screen is now. */
 export function SafeAreaFrameBridge({ children }: PropsWithChildren) {
   const frame = useFrame();
   // Before the children are drawn: they scale by it.
-  updateSafeAreaFrame(getScalingFrame(frame));
+  updateSafeAreaFrame(frame);
   // A browser tells of its new width only after this has been drawn.
   if (isWeb) updateStyleSheetDimensions({ window: frame });
   return <SafeAreaFrameContext value={frame}>{children}</SafeAreaFrameContext>;
