@@ -75,7 +75,7 @@ async function findUser(): Promise<{ x: number; y: number }> {
   return place;
 }
 
-test('from the launch to a place, by the list, and back to where one was', async () => {
+test('from the launch to a place, by the list, and back to where one was, also after a sign-in', async () => {
   await launch();
   await topBar('Near Me');
   // The places around the user replace those around the address of the network, and new ones close the list.
@@ -100,6 +100,16 @@ test('from the launch to a place, by the list, and back to where one was', async
   // The list used to show for a moment, and to close then.
   await page.waitForTimeout(2000);
   expect(Math.abs((await top()) - before)).toBeLessThan(5);
+
+  await page.getByTestId('searchList').getByRole('button', { name: 'Save' }).nth(3).click();
+  await page.getByTestId('sign-in').click();
+  await page.getByTestId('usernameField').fill('camper@quarvel.test');
+  await page.getByTestId('passwordField').fill('campfire');
+  await page.getByTestId('signInButton').click();
+  await page.getByText('Done', { exact: true }).click();
+  await page.waitForTimeout(2000);
+  expect(Math.abs((await top()) - before)).toBeLessThan(5);
+  await topBar('Near Me');
   expect(app.errors).toEqual([]);
 });
 

@@ -10,7 +10,6 @@ import { updateRequests } from '@/store/requests/requestsSlice';
 import { selectSessionCache } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
-import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
 import { authenticate, toSession } from './authenticate';
 import { matchesStoredCredentials, toStoredCredentials } from './credentials';
 import { isNewUser } from './isNewUser';
@@ -39,7 +38,7 @@ const openSession =
       throw error;
     }
     const session = toSession(answer.data, await digest);
-    closeScreensOfOthers(userId);
+    dispatch(closeScreensOfOthers(userId));
     dispatch(setSession(session));
     dispatch(updateRequests('oauth/token', 'POST', answer));
 
@@ -50,7 +49,6 @@ const openSession =
     const isNew = isNewUser(user);
     AnalyticsService.event(isNew ? 'user_join' : 'user_login', { userId, authenticated: true, grantType });
     AnalyticsService.login(user, isNew, grantType ?? '');
-    shouldRefreshMapPinsOnSessionChanged.current = true;
     return selectCurrentUser(getState());
   };
 

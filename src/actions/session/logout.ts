@@ -8,7 +8,6 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { setSession } from '@/store/session/sessionSlice';
 import type { AppThunk } from '@/store/types';
-import { shouldRefreshMapPinsOnSessionChanged } from '@/utils/navigateNext';
 import { isWeb } from '@/utils/platform';
 import { forgetUser } from './forgetUser';
 import { removeLegacySession } from './legacySession';
@@ -27,11 +26,19 @@ async function signOutOfProviders() {
 /** Whose screens are still open after the end of their session. */
 let ownerOfScreens: string | null = null;
 
+const closeScreens = (): AppThunk => (dispatch) => {
+  dispatch(startHandler('clearSearchTabConfig'));
+  dispatch(resetMapState());
+  resetNavigationToMe();
+};
+
 /** What one user has begun is not for the next: the app then looks as after a sign-out. */
-export function closeScreensOfOthers(userId: string) {
-  if (ownerOfScreens && ownerOfScreens !== userId) resetNavigationToMe();
-  ownerOfScreens = null;
-}
+export const closeScreensOfOthers =
+  (userId: string): AppThunk =>
+  (dispatch) => {
+    if (ownerOfScreens && ownerOfScreens !== userId) dispatch(closeScreens());
+    ownerOfScreens = null;
+  };
 
 /** Signs out, but keeps what still waits to be sent for the user's next sign-in. */
 export const endSession =
@@ -43,11 +50,8 @@ export const endSession =
     dispatch(startHandler('clearAvailabilityScans'));
     dispatch(setSession(null));
     removeLegacySession();
-    dispatch(startHandler('clearSearchTabConfig'));
-    dispatch(resetMapState());
     dispatch(clearOnboardingRequirement());
-    shouldRefreshMapPinsOnSessionChanged.current = true;
-    if (reset) resetNavigationToMe();
+    if (reset) dispatch(closeScreens());
     signOutOfProviders();
     AnalyticsService.event('user_logout', { userId: null, authenticated: false });
     AnalyticsService.logout();

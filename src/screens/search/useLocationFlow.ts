@@ -1,25 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { hasValidCoords } from '@/map/geo/positions';
-import type { Bounds } from '@/map/geo/types';
 import { useGeolocation } from '@/map/geolocation';
 import { selectGeolocation } from '@/map/geolocation/geolocationSlice';
 import { usePermissions } from '@/map/permissions';
 import { NEAR_ME } from '@/map/search/searchAround';
 import { makeSelectAppliedSearch } from '@/map/search/searchConfigSelectors';
-import { useSearchAround, useSearchNearMe, useUpdateSearchWithVisibleBounds } from '@/map/search/useSearch';
-import { makeSelectMapState } from '@/map/view/mapSelectors';
+import { useSearchNearMe } from '@/map/search/useSearch';
 import type { GeoPosition } from '@/platform/geolocation';
 import { useAppStore } from '@/store/react';
 import { selectNotificationPermissionShown } from '@/store/uiPersisted/uiPersistedSelectors';
 import { updatePersistedUI } from '@/store/uiPersisted/uiPersistedSlice';
-import { shouldRefreshMapPinsOnSessionChanged as sessionChange } from '@/utils/navigateNext';
 import { useAppStateListener } from './useAppStateListener';
 
 const FOCUS_DELAY_MS = 500;
 
 const selectSearch = makeSelectAppliedSearch('search_tab');
-const selectMapState = makeSelectMapState('search_tab');
 
 const isEmpty = (filters?: object) => !Object.keys(filters ?? {}).length;
 const ignore = () => undefined;
@@ -52,9 +48,7 @@ export function useLocationFlow() {
   const { requestGeolocation } = useGeolocation();
   const { checkPermission } = usePermissions();
   const { ask, isAsking } = useAskOnce();
-  const searchAround = useSearchAround();
   const searchNearMe = useSearchNearMe();
-  const searchVisibleBounds = useUpdateSearchWithVisibleBounds();
   const [userLocationVisible, setUserLocationVisible] = useState(false);
   const flags = useRef({ isFocused: false, isFinished: false, hasSearchedNearMe: false });
 
@@ -72,32 +66,19 @@ export function useLocationFlow() {
     setUserLocationVisible(true);
   };
 
-  const refreshVisibleArea = () => {
-    const bounds = selectMapState(getState()).visibleBounds as Bounds | undefined;
-    if (sessionChange.current && bounds) searchVisibleBounds(bounds);
-  };
-
   const showUser = () => {
     setUserLocationVisible(true);
     const isSettled = selectSearch(getState())?.selectedResult || flags.current.hasSearchedNearMe;
-    if (isSettled || sessionChange.current) refreshVisibleArea();
-    else locateUser().catch(ignore);
+    if (!isSettled) locateUser().catch(ignore);
   };
 
   const askPermissions = async () => {
     if (!flags.current.isFocused) return;
     if (selectNotificationPermissionShown(getState())) {
       flags.current.isFinished = true;
-      refreshVisibleArea();
       return;
     }
-    // Not awaited: a fix that comes after the search below makes it more exact.
-    const isAllowed = await ask('location');
-    if (isAllowed === undefined) return;
-    if (isAllowed) locateUser().catch(ignore);
-    const { latitude, longitude } = selectGeolocation(getState()).geoIPPosition;
-    if (sessionChange.current && hasValidCoords({ latitude, longitude }))
-      searchAround({ lon: longitude, lat: latitude }, NEAR_ME);
+    if (await ask('location')) await locateUser();
   };
 
   const run = async () => {
@@ -123,7 +104,6 @@ export function useLocationFlow() {
       return () => {
         clearTimeout(timer);
         state.isFocused = false;
-        sessionChange.current = false;
       };
     }, [start]),
   );
