@@ -32,21 +32,21 @@ export function FlatListScreen<Item>({
   const frame = useSafeAreaFrame();
   const column = useColumn();
   const { width, margin } = fullWidth ? { width: frame.width, margin: 0 } : column;
-  const isGrid = hasCards && margin > 0;
-  const itemWidth = isGrid ? margin + width / 2 : width;
+  // The list takes nothing but padding.
+  const padding = Number(StyleSheet.flatten(contentContainerStyle)?.paddingHorizontal ?? 0);
+  const columns = hasCards && margin > 0 ? 2 : 1;
+  const itemWidth = hasCards ? (frame.width - 2 * padding) / columns : width;
   const renderInWidth = useCallback(
     (info: ListRenderItemInfo<Item>) => <FrameWidth width={itemWidth}>{renderItem?.(info)}</FrameWidth>,
     [renderItem, itemWidth],
   );
-  // The list takes nothing but padding.
-  const { paddingHorizontal = 0 } = StyleSheet.flatten(contentContainerStyle) ?? {};
-  const sides = !isGrid && margin > 0 && { paddingHorizontal: margin + Number(paddingHorizontal) };
+  const sides = !hasCards && margin > 0 && { paddingHorizontal: margin + padding };
   return (
     <>
       <TwoColorBackground topColor={topColor} bottomColor={bottomColor} />
       <List
         contentContainerStyle={[insetStyle, sides]}
-        numColumns={isGrid ? 2 : 1}
+        numColumns={columns}
         renderItem={renderInWidth}
         {...props}
       />

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { getUserLists } from '@/actions/fetch';
-import { Text, useFetched, View } from '@/components';
+import { ScaledStyleSheet, Text, useFetched, View } from '@/components';
 import { PagedList } from '@/components/list';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -37,6 +37,7 @@ export function ListsScreen() {
         topInset="header"
         bottomInset="bottom"
         hasCards
+        contentContainerStyle={styles.cards}
         data={lists}
         fetched={fetched}
         failureText="The lists couldn’t be loaded."
@@ -44,9 +45,10 @@ export function ListsScreen() {
         onScroll={onScroll}
         onEndReachedThreshold={0.25}
         renderItem={({ item }) => (
-          <View.Column paddingHorizontal="mediumLarge" paddingBottom="medium">
+          <View.Column paddingHorizontal="base" paddingBottom="medium">
             <ListCard
               list={item}
+              gutter="base"
               viewList={() =>
                 navigation.navigate('List', { listId: item.id, userId: item.authorId ?? undefined })
               }
@@ -54,7 +56,7 @@ export function ListsScreen() {
           </View.Column>
         )}
         ListHeaderComponent={
-          <View.Column padding="mediumLarge" onLayout={onTitleLayout}>
+          <View.Column paddingHorizontal="base" paddingVertical="mediumLarge" onLayout={onTitleLayout}>
             <Text.SubHeader textAlign="left">{title}</Text.SubHeader>
           </View.Column>
         }
@@ -63,3 +65,6 @@ export function ListsScreen() {
     </View>
   );
 }
+
+// The rest of a page's gutter is left free by the cards themselves.
+const styles = ScaledStyleSheet.create({ cards: { paddingHorizontal: '@medium' } });

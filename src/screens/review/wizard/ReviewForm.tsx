@@ -1,6 +1,6 @@
 import { useCallback, useContext } from 'react';
 import { Keyboard } from 'react-native';
-import { standardsParser, Text, useGuardedCallback } from '@/components';
+import { Text, useGuardedCallback } from '@/components';
 import { Form, FormContainer, FormHeaderTypes, FormInput, FormSelect } from '@/components/form';
 import { BottomAction } from '@/components/form/BottomAction';
 import type { FormValues } from '@/components/form/types';
@@ -92,13 +92,9 @@ export function ReviewForm({ addEditMode, patchReview }: ReviewFormProps) {
       onSubmit={submit}
     >
       <FormContainer
-        regularWidth
         topInset="header"
         onScrollForSubForms={onScroll}
-        contentContainerStyle={{
-          paddingBottom: bottomActionDimensions.height,
-          paddingHorizontal: standardsParser('base'),
-        }}
+        contentContainerStyle={{ paddingBottom: bottomActionDimensions.height }}
       >
         {!review.id && <ContestPointsCard screenID="reviewForm" />}
         <Text.SubHeader textAlign="left" accessibilityRole="header" marginTop="mediumLarge">

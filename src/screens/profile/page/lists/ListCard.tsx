@@ -5,6 +5,7 @@ import {
   EventedTouchableOpacity,
   Image,
   ScaledStyleSheet,
+  type SpacingName,
   standardsParser,
   Text,
   View,
@@ -16,14 +17,16 @@ import { getListPhotos } from './getListPhotos';
 
 interface Props {
   list: JoinedList;
+  /** What is left free at each side of the card. */
+  gutter?: SpacingName;
   viewList(): void;
 }
 
 const MAIN_SHARE = 0.65;
 
-function Photos({ urls }: { urls: string[] }) {
+function Photos({ urls, gutter }: { urls: string[]; gutter: SpacingName }) {
   const frame = useSafeAreaFrame();
-  const width = frame.width - 2 * standardsParser('mediumLarge');
+  const width = frame.width - 2 * standardsParser(gutter);
   const height = verticalScale(cardStandards.cardImageHeight);
   const [main, ...others] = urls;
   const mainWidth = others.length > 0 ? Math.round(width * MAIN_SHARE) : width;
@@ -43,12 +46,12 @@ function Photos({ urls }: { urls: string[] }) {
 }
 
 /** One saved list, with pictures of what is in it. */
-export function ListCard({ list, viewList }: Props) {
+export function ListCard({ list, gutter = 'mediumLarge', viewList }: Props) {
   const { id: listId, title, itemsCount } = list;
   return (
     <EventedTouchableOpacity eventID="navigate_to_list" eventData={{ listId }} onPress={viewList}>
       <Card border>
-        <Photos urls={getListPhotos(list)} />
+        <Photos urls={getListPhotos(list)} gutter={gutter} />
         <Card.Info>
           <Text.BodyBold textAlign="left" numberOfLines={2}>
             <Written text={title} />
