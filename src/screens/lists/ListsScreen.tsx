@@ -37,7 +37,7 @@ export function ListsScreen() {
         topInset="header"
         bottomInset="bottom"
         hasCards
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={lists.length > 0 && styles.cards}
         data={lists}
         fetched={fetched}
         failureText="The lists couldn’t be loaded."
@@ -56,7 +56,11 @@ export function ListsScreen() {
           </View.Column>
         )}
         ListHeaderComponent={
-          <View.Column paddingHorizontal="base" paddingVertical="mediumLarge" onLayout={onTitleLayout}>
+          <View.Column
+            paddingHorizontal={lists.length > 0 ? 'base' : 'mediumLarge'}
+            paddingVertical="mediumLarge"
+            onLayout={onTitleLayout}
+          >
             <Text.SubHeader textAlign="left">{title}</Text.SubHeader>
           </View.Column>
         }

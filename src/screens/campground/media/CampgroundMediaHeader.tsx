@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { ScaledStyleSheet, useInsets, View } from '@/components';
+import { PlaceholderImage, ScaledStyleSheet, useInsets, View } from '@/components';
 import { useFilteredByAvailable } from '@/offline/useFilteredByAvailable';
 import { BookingLabel } from '@/screens/search/listingCard';
 import type { JoinedMediaItem } from '@/store/models/selectors';
@@ -23,15 +23,13 @@ export function CampgroundMediaHeader({ hasMedia, isInstant, media, onSubHeaderL
   const isEmpty = useFilteredByAvailable(media).length === 0;
   const isLoading = useIsLoadingCampgroundMedia();
   const { header } = useInsets();
-  const band = useMediaListDimensions(hasMedia && isLoading);
+  const band = useMediaListDimensions(hasMedia);
   return (
     <>
       <View onLayout={onSubHeaderLayout}>
-        {isEmpty ? (
-          <View style={band} />
-        ) : (
-          <MediaList campgroundId={id} viewAllText="View All" hasMedia={hasMedia} />
-        )}
+        {!isEmpty && <MediaList campgroundId={id} viewAllText="View All" hasMedia={hasMedia} />}
+        {isEmpty &&
+          (hasMedia && !isLoading ? <PlaceholderImage keepsSize size={band} /> : <View style={band} />)}
         {isInstant && hasMedia && (
           <BookingLabel
             variant="bookingMethod"
