@@ -36,16 +36,17 @@ function Thumbnail({ result }: { result: PickedPlace }) {
 
 interface Props {
   result: PickedPlace;
+  isReported: boolean;
   onResultSelected(result: PickedPlace): void;
 }
 
 /** A place to pick, or the user's own position. */
-export function AutoCompleteRow({ result, onResultSelected }: Props) {
+export function AutoCompleteRow({ result, isReported, onResultSelected }: Props) {
   const place = isNearMe(result) ? undefined : result;
   const { name, region } = place ?? { name: result.type, region: result.type };
   return (
     <EventedTouchableOpacity
-      eventID="select_autocomplete"
+      eventID={isReported ? 'select_autocomplete' : undefined}
       eventData={{ text: 'user_typed_text', name, region, type: result.type }}
       onPress={() => onResultSelected(result)}
     >

@@ -17,6 +17,8 @@ import {
 interface Props {
   ref?: Ref<ListRef<AutocompleteListRow>>;
   rows: AutocompleteListRow[];
+  /** Whether analytics learns what is picked. */
+  isReported: boolean;
   onResultSelected(result: PickedPlace): void;
   onInputValueSelected(result: InputValue): void;
 }
@@ -42,15 +44,15 @@ const Notice = ({ text }: { text: string }) => (
   </View.Column>
 );
 
-export function AutocompleteList({ ref, rows, onResultSelected, onInputValueSelected }: Props) {
+export function AutocompleteList({ ref, rows, isReported, onResultSelected, onInputValueSelected }: Props) {
   const renderItem = useCallback(
     ({ item }: { item: AutocompleteListRow }) => {
       if (isHeading(item)) return <Heading label={item.label} />;
       if (isNotice(item)) return <Notice text={item.text} />;
       if (isInputValue(item)) return <InputValueRow result={item} onResultSelected={onInputValueSelected} />;
-      return <AutoCompleteRow result={item} onResultSelected={onResultSelected} />;
+      return <AutoCompleteRow result={item} isReported={isReported} onResultSelected={onResultSelected} />;
     },
-    [onResultSelected, onInputValueSelected],
+    [isReported, onResultSelected, onInputValueSelected],
   );
   return (
     <View style={{ flex: 1 }}>

@@ -12,7 +12,7 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { useAppliedSearch } from '../contexts/SearchMapContext';
 import { NEAR_ME } from '../search/searchAround';
 import { BaseAutocomplete, type BaseAutocompleteProps } from './BaseAutocomplete';
-import { isNearMe, type PickedPlace } from './types';
+import { isHomeSearch, isNearMe, type PickedPlace } from './types';
 
 export interface AutocompleteScreenParams
   extends Pick<
@@ -79,6 +79,7 @@ export function AutocompleteScreen() {
     if (!fromScreen) return;
     if (customOnResultSelected) customOnResultSelected(pick);
     else returnPick(pick);
+    if (isHomeSearch(settings.endpoint)) return;
     AnalyticsService.event(userSearchEvent, {
       query: isNearMe(pick) ? NEAR_ME : pick.name,
       fromScreen,

@@ -14,6 +14,7 @@ import {
   type AutocompleteEndpoint,
   type AutocompleteListRow,
   type InputValue,
+  isHomeSearch,
   isNearMe,
   type PickedPlace,
 } from './types';
@@ -171,7 +172,13 @@ export function BaseAutocomplete({
           />
         </View.Column>
       </View>
-      <AutocompleteList ref={list} rows={rows} onResultSelected={pick} onInputValueSelected={pickTypedText} />
+      <AutocompleteList
+        ref={list}
+        rows={rows}
+        isReported={!isHomeSearch(endpoint)}
+        onResultSelected={pick}
+        onInputValueSelected={pickTypedText}
+      />
     </View.Column>
   );
 }

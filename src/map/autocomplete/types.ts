@@ -3,6 +3,9 @@ import type { AutocompleteResult } from '../search/types';
 /** "unified" finds campgrounds and places. */
 export type AutocompleteEndpoint = 'unified' | 'campgrounds' | 'cities' | 'places' | 'addresses';
 
+/** Cities are asked for as somebody's home, which is nobody else's business. */
+export const isHomeSearch = (endpoint?: AutocompleteEndpoint) => endpoint === 'cities';
+
 export interface NearMeRow {
   type: 'nearMe';
 }

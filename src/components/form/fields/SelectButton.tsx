@@ -4,7 +4,7 @@ import { ActionButton, Button } from '@/components/button';
 import { Icon, type IconKey, isQuarvelIcon } from '@/components/icon';
 import { Image } from '@/components/image';
 import { useOfflineGuardedCallback } from '@/components/offlineGuard';
-import { Text } from '@/components/text';
+import { Text, Written } from '@/components/text';
 import { ScaledStyleSheet, standardsParser } from '@/components/theme';
 import { View, type ViewRef } from '@/components/view';
 import type { FieldHandle } from '../types';
@@ -94,7 +94,7 @@ export function SelectButton({
                 fontColor={value ? '$colors-baseBrown' : '$colors-baseGray'}
                 style={styles.text}
               >
-                {text}
+                {value ? <Written text={value} /> : placeholder}
               </Text.BodySmall>
             </View.Row>
             {rightIcon && <Icon icon={rightIcon} size={14} tintColor="$colors-baseGrayDark" />}

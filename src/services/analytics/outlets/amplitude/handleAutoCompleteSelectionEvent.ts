@@ -18,8 +18,8 @@ export function handleAutoCompleteSelectionEvent({
   startDate,
   endDate,
 }: Params): Params {
-  // There people name their home, not a place to camp.
-  if (fromScreen === 'Join' || fromScreen === 'EditProfile') return {};
+  // While joining, people name their home, not a place to camp.
+  if (fromScreen === 'Join') return {};
   const hasDates = Boolean(startDate && endDate);
   return {
     'search location': searchLocations[String(fromScreen)],

@@ -59,7 +59,6 @@ test.each<[event: string, params: Record<string, unknown>, properties: object]>(
     { 'campground id': '5', 'media type': null },
   ],
   ['search_query', { fromScreen: 'Join', query: 'Bend' }, {}],
-  ['search_query', { fromScreen: 'EditProfile', query: 'Bend' }, {}],
   [
     'search_query',
     { fromScreen: 'Search', query: 'Bend', startDate: '2026-05-04' },
