@@ -1,9 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
+import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { holdRequests } from './holdRequests';
+import { loseAnswer } from './loseAnswer';
 
 declare const quarvel: TestDoor;
+declare const __platformLog: typeof platformLog;
 
 let app: TestApp;
 let page: Page;
@@ -161,6 +164,15 @@ test('a changed password counts from the next sign-in on', async () => {
   await openSignIn();
   await signIn('camper@quarvel.test', 'under the stars');
   await seeSignedIn();
+
+  await button('Change Password').click();
+  await field('Current Password').fill('under the stars');
+  await field('New Password').fill('by the lake');
+  await loseAnswer(app, page, /users\/\d+$/);
+  await button('Save').click();
+  await seeText('no network connection');
+  await button('Save').click();
+  await field('New Password').waitFor({ state: 'detached' });
 });
 
 test('a profile is saved with its photo, and without it when storage is down', async () => {
@@ -183,9 +195,12 @@ test('a profile is saved with its photo, and without it when storage is down', a
   await pickPhoto();
   await field('First Name').fill('Robin');
   await page.getByRole('checkbox', { name: 'RV' }).click();
-  await page.getByTestId('select_button_region').click();
-  await page.getByRole('textbox').last().fill('Moab');
-  await page.getByText('Moab', { exact: true }).last().click();
+  // The second time the field holds the town.
+  for (let time = 0; time < 2; time += 1) {
+    await page.getByTestId('select_button_region').click();
+    await page.getByRole('textbox').last().fill('Moab');
+    await page.getByText('Moab', { exact: true }).last().click();
+  }
   await button('Save Changes').click();
   await field('First Name').waitFor({ state: 'detached' });
   const saved = await getUser();
@@ -194,6 +209,8 @@ test('a profile is saved with its photo, and without it when storage is down', a
     city: 'Moab',
     'camper-type': ['tent', 'rv', 'backpacker'],
   });
+  // Where somebody lives is no business of the outside services.
+  expect(await page.evaluate(() => JSON.stringify(__platformLog.entries()))).not.toContain('Moab');
   expect(saved['avatar-url']).toContain('/storage/files/avatar/');
 
   await button('Edit Profile').click();

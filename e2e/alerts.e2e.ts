@@ -1,11 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
+import { loseAnswer } from './loseAnswer';
 import { waitForApp } from './offline';
 
 declare const quarvel: TestDoor;
@@ -217,15 +218,9 @@ test('an alert whose answer got lost is changed by the next try, not made twice'
   await page.getByPlaceholder('Enter phone number').click();
   await page.getByPlaceholder('Enter phone number').pressSequentially('5415550123');
   await press('Next');
-  // A browser repeats by itself what a lost connection has cut off.
-  const loseAnswer = async (route: Route) => {
-    const { pathname } = new URL(route.request().url());
-    await route.fetch({ url: app.backend.listeningOrigin + pathname });
-    await route.abort();
-  };
-  await page.route(/orvo-availability-scans/, loseAnswer, { times: 1 });
+  await loseAnswer(app, page, /orvo-availability-scans/);
   await press('Confirm');
-  await see('Whoops, your Quarvel Alert has an error.');
+  await see('Your Quarvel Alert isn’t confirmed yet.');
   await press('Cancel');
   // Who leaves now sees it among the others.
   await page.waitForFunction(() =>

@@ -15,10 +15,16 @@ import { getScanRequest } from './getScanRequest';
 
 type ScanRequest = NonNullable<ReturnType<typeof getScanRequest>>;
 
-const refusalPrompt = {
+const refusal = {
   title: 'Whoops, your Quarvel Alert has an error.',
-  titleStyle: textStyles.title,
   description: `Your email address and/or phone number is incorrect. Please contact ${CONTACT_EMAIL.replace('mailto:', '')}`,
+};
+const noAnswer = {
+  title: 'Your Quarvel Alert isn’t confirmed yet.',
+  description: 'Please try again in a moment. It won’t be created twice.',
+};
+const promptLook = {
+  titleStyle: textStyles.title,
   leftButtonConfig: { label: 'Cancel' },
   rightButtonConfig: {
     label: 'Contact Support',
@@ -43,7 +49,8 @@ export function useSubmitScan() {
   const create = async (request: ScanRequest) => {
     const result = await dispatch(createScanOnce(request, orvoPlan?.id ?? '', unanswered.current));
     unanswered.current = result.unanswered;
-    if (!result.isCreated) dispatch(showPrompt(refusalPrompt));
+    if (!result.isCreated)
+      dispatch(showPrompt({ ...promptLook, ...(result.unanswered ? noAnswer : refusal) }));
     return result.isCreated;
   };
 

@@ -1,4 +1,5 @@
-import { getWriteResult, patchUser } from '@/actions/write';
+import { getWriteResult, patchUser, type WriteResult } from '@/actions/write';
+import { JSONApiError } from '@/api/errors';
 import { Footer, useComponentDimensions, useGuardedCallback } from '@/components';
 import { Form, FormButton, FormContainer, FormInput, FormRequestError } from '@/components/form';
 import { FieldColumn } from '@/components/form/FieldColumn';
@@ -13,6 +14,11 @@ interface Values {
   password: string;
 }
 
+const isWrongPassword = (result: WriteResult<unknown>) =>
+  result.status === 'failed' &&
+  result.error instanceof JSONApiError &&
+  result.error.errors.some(({ detail }) => /current password/i.test(detail ?? ''));
+
 export function ChangePasswordScreen() {
   const userId = useAppSelector(selectCurrentUserId);
   const close = useCloseScreen();
@@ -22,8 +28,13 @@ export function ChangePasswordScreen() {
   const save = useGuardedCallback(
     async ({ currentPassword, password }: Values) => {
       if (!userId) return;
-      const command = patchUser({ id: userId, type: 'users', currentPassword, password });
-      const result = await dispatch(getWriteResult(command));
+      const send = (current: string) =>
+        dispatch(
+          getWriteResult(patchUser({ id: userId, type: 'users', currentPassword: current, password })),
+        );
+      let result = await send(currentPassword);
+      // An earlier try may have changed it, though its answer got lost.
+      if (isWrongPassword(result)) result = await send(password);
       // Otherwise the form shows the failed request.
       if (result.status === 'stored') close();
     },
