@@ -93,8 +93,10 @@ const readModels =
         if (paginate || isMissing) answer = await dispatch(get<ModelsAnswer | null>(path, params));
       }
       if (answer?.status !== 200) return;
-      // It was for somebody who has signed out since.
-      if (askedBy && askedBy !== selectCurrentUserId(getState())) {
+      const isForOther = askedBy && askedBy !== selectCurrentUserId(getState());
+      // The offline database lacks it, but the server may have it.
+      const isUnknown = !isNested && id && isEmpty(answer.data?.models);
+      if (isForOther || isUnknown) {
         dispatch(clearRequest(getRequestUrl(path, params), 'GET'));
         return;
       }
