@@ -1,3 +1,4 @@
+import { getVehicle } from '@/actions/fetch';
 import { get } from '@/api/requests';
 import type { FuelStation } from '@/store/models/resources';
 import { selectTrips, selectVehicles } from '@/store/models/selectors';
@@ -18,7 +19,11 @@ const fetchStations =
   async (dispatch, getState) => {
     const trip = selectTrips(getState())?.[tripId];
     if (!trip) return null;
-    const vehicle = selectVehicles(getState())?.[trip.vehicleId ?? ''];
+    const vehicleId = trip.vehicleId ?? '';
+    const getStored = () => selectVehicles(getState())?.[vehicleId];
+    // A trip that was opened by a link has come without its vehicle.
+    if (vehicleId && !getStored()) await dispatch(getVehicle(vehicleId));
+    const vehicle = getStored();
     const search = {
       'fuel-types': vehicle?.fuelType ?? undefined,
       'big-rig': vehicle?.bigRig ?? undefined,

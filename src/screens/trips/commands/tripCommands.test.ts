@@ -2,6 +2,7 @@
 import { getTripWaypoints } from '@/actions/fetch';
 import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
 import { patchWaypoint } from '@/actions/write';
+import { removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { selectTrips } from '@/store/models/selectors';
 import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
@@ -202,6 +203,19 @@ test('stops are recommended anew only when every lock is known', async () => {
   expect(await countAsked()).toBe(asked + 1);
   const isLocked = (await backend.readStops(trip.id)).filter((stop) => stop.locked).map(({ id }) => id);
   expect(isLocked).toEqual(locked);
+});
+
+test('fuel is looked for by the trip’s vehicle, which a link to the trip doesn’t bring', async () => {
+  const trip = await store.dispatch(
+    saveTrip({ ...makeValues(), vehicle: { type: 'vehicles', bigRig: true } }),
+  );
+  store.dispatch(updateUI({ displayedTripId: trip.id }));
+  store.dispatch(updateTripUI({ activeMode: 'addFuel' }));
+  store.dispatch(removeStoredModel('vehicles', String(trip.vehicleId)));
+  await store.dispatch(getFuelStationsForTrip());
+  const stations = selectTripUI(store.getState())?.fuelStationResults ?? [];
+  expect(stations.length).toBeGreaterThan(0);
+  expect(stations.every(({ bigRig }) => bigRig)).toBe(true);
 });
 
 test('fuel shows only where it was last looked for, and while it is wanted', async () => {
