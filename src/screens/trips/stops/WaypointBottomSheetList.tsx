@@ -78,7 +78,7 @@ export function WaypointBottomSheetList({
             trip={trip}
             isOpen={isOpen}
             toggle={() => sheet.current?.snapToIndex(isOpen ? 0 : 1)}
-            organize={isCurrentUsersTrip ? organize : undefined}
+            organize={isCurrentUsersTrip && rows.length > 0 ? organize : undefined}
           />
         )
       }
