@@ -31,6 +31,7 @@ test.each([
   [{ regionName: 'Oregon', region: 'OR' }, 'OR'],
   [{ regionName: 'Ontario', region: 'ON' }, 'Ontario, ON'],
   [{ regionName: 'Oregon' }, 'Oregon'],
+  [{ regionName: 'Ontario' }, 'Ontario'],
   [{ city: '', regionName: null, region: null }, ''],
 ])('%j is shown as %j', (user, expected) => expect(getUsersRegion(user)).toBe(expected));
 

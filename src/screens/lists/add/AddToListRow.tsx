@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { memo, useMemo } from 'react';
 import { deleteListItem, getWriteResult } from '@/actions/write';
 import { EventedTouchableOpacity, Icon, Text, useGuardedCallback, View, Written } from '@/components';
@@ -65,7 +66,7 @@ export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundI
             <Text.BodySemiBold textAlign="left" numberOfLines={1}>
               <Written text={title} />
             </Text.BodySemiBold>
-            <Text.BodySmall textAlign="left">{`${itemsCount ?? 0} Campgrounds`}</Text.BodySmall>
+            <Text.BodySmall textAlign="left">{pluralize('Campground', itemsCount ?? 0, true)}</Text.BodySmall>
           </View.Column>
           <Icon
             icon={isSaved ? 'heart' : 'heartActive'}

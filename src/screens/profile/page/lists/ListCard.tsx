@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import {
   Card,
@@ -56,9 +57,7 @@ export function ListCard({ list, gutter = 'mediumLarge', viewList }: Props) {
           <Text.BodyBold textAlign="left" numberOfLines={2}>
             <Written text={title} />
           </Text.BodyBold>
-          <Text.BodySmall textAlign="left">
-            {`${itemsCount ?? 0} ${itemsCount === 1 ? 'Campground' : 'Campgrounds'}`}
-          </Text.BodySmall>
+          <Text.BodySmall textAlign="left">{pluralize('Campground', itemsCount ?? 0, true)}</Text.BodySmall>
         </Card.Info>
       </Card>
     </EventedTouchableOpacity>
