@@ -2,14 +2,14 @@ import { Text } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { PRIVACY_POLICY, TERMS_OF_USE } from '@/services/links';
 
-const underlined = { textDecorationLine: 'underline' } as const;
-
 /** What signing in agrees to, with links to both texts. */
 export function LegalLinks() {
   const navigation = useSafeNavigation();
-  const link = (headerTitle: string, address: string) => (
+  const link = (testID: string, headerTitle: string, address: string) => (
     <Text.BodyXSmall
-      style={underlined}
+      testID={testID}
+      fontColor="$colors-interactionPrimary"
+      style={{ textDecorationLine: 'underline' }}
       onPress={() => navigation.navigate('MagazineView', { type: 'legal', headerTitle, link: address })}
     >
       {headerTitle}
@@ -18,9 +18,9 @@ export function LegalLinks() {
   return (
     <Text.BodyXSmall textAlign="center">
       {'By continuing to use The Quarvel, you agree to our '}
-      {link('Terms of Use', TERMS_OF_USE)}
+      {link('terms_of_service', 'Terms of Use', TERMS_OF_USE)}
       {' and '}
-      {link('Privacy Policy', PRIVACY_POLICY)}.
+      {link('privacy_policy', 'Privacy Policy', PRIVACY_POLICY)}.
     </Text.BodyXSmall>
   );
 }
