@@ -5,14 +5,20 @@ import { browser } from '@/platform/browser';
 import { GoogleAdService } from '@/services/ads/GoogleAdService';
 import { DeviceService } from '@/services/DeviceService';
 import type { AppDispatch } from '@/store/types';
+import { updateUI } from '@/store/ui/uiSlice';
 import { missingAdsPage } from '../developerSettings';
 import { DeviceIdInput } from './DeviceIdInput';
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-async function handleSetTestDeviceId(id: string) {
+async function applyTestDevice(id: string, dispatch: AppDispatch) {
+  await GoogleAdService.applyTestAdConfiguration(id);
+  dispatch(updateUI({ productionAdsOverride: false }));
+}
+
+async function handleSetTestDeviceId(id: string, dispatch: AppDispatch) {
   try {
-    await GoogleAdService.applyTestAdConfiguration(id);
+    await applyTestDevice(id, dispatch);
     showAlert(
       'Success',
       `Test device ID set to: ${GoogleAdService.getTestDeviceId()}\n\nTest mode is now enabled.`,
@@ -50,7 +56,7 @@ function showDeviceIdPrompt(dispatch: AppDispatch) {
         primaryButton: true,
         action: () => {
           Keyboard.dismiss();
-          if (typed) handleSetTestDeviceId(typed);
+          if (typed) handleSetTestDeviceId(typed, dispatch);
         },
       },
       overlayPressDismisses: true,
@@ -60,7 +66,7 @@ function showDeviceIdPrompt(dispatch: AppDispatch) {
 
 function setTestId(dispatch: AppDispatch) {
   if (!DeviceService.isEmulator()) return showDeviceIdPrompt(dispatch);
-  GoogleAdService.applyTestAdConfiguration('EMULATOR').catch((error) => showAlert('Error', messageOf(error)));
+  applyTestDevice('EMULATOR', dispatch).catch((error) => showAlert('Error', messageOf(error)));
 }
 
 export function showTestDeviceOptions(dispatch: AppDispatch) {
