@@ -4,6 +4,7 @@ import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { offlineMaps, type PackDescription, type PackError, type PackListener } from '@/platform/offlineMaps';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { downloadOfflineMapCompleteEvent } from '@/services/analytics/eventNames';
+import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { type MapPack, selectMapPacks, updateMapPack } from '../mapPacksSlice';
 
@@ -42,6 +43,11 @@ export const handlePackError =
       const id = pack.name;
       const tooLarge = error.message.includes(TOO_LARGE);
       const record = selectMapPacks(getState()).find((mapPack) => mapPack.id === id);
+      offlineMaps.unsubscribe(id);
+      // It goes on when the user or the connection does.
+      if (record?.status === 'paused') return;
+      if (selectIsOffline(getState()))
+        return void dispatch(updateMapPack({ id, status: 'pausedDueToConnectivity' }));
       AnalyticsService.event('download_map_failed', {
         error: error.message,
         percentage: record?.offlineProgressStatus?.percentage,
@@ -49,7 +55,6 @@ export const handlePackError =
         bounds: JSON.stringify(record?.bounds ?? ''),
         packId: id,
       });
-      offlineMaps.unsubscribe(id);
       dispatch(updateMapPack({ id, status: 'error', error, tooLarge }));
       // A retry loads the area anew.
       await offlineMaps.deletePack(id);

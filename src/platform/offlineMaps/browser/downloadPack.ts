@@ -1,29 +1,12 @@
 import type { PackListener, PackOptions } from '../types';
 import { getCacheName } from './keptMaps';
+import { load } from './load';
 
 const PARALLEL = 6;
-const RETRIES = 5;
 const REPORT_MS = 300;
 
 export interface Pack extends PackOptions {
   addresses: string[];
-}
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** A short loss of the connection is no failure yet. */
-async function load(url: string, signal: AbortSignal): Promise<Response> {
-  for (let attempt = 0; ; attempt++) {
-    try {
-      const answer = await fetch(url, { signal });
-      // Where there is nothing to draw, there is no tile.
-      if (answer.ok || answer.status === 404) return answer;
-      throw new Error(`The map answered with ${answer.status}`);
-    } catch (error) {
-      if (signal.aborted || attempt === RETRIES) throw error;
-      await wait(1000 * 2 ** attempt);
-    }
-  }
 }
 
 async function keep(cache: Cache, url: string, signal: AbortSignal): Promise<number> {

@@ -1,5 +1,6 @@
 import type { StyleSpecification } from 'maplibre-gl';
 import type { PackBounds, PackOptions } from '../types';
+import { loadJson } from './load';
 
 /** Latin letters, and the signs and dashes of names. */
 const GLYPH_RANGES = ['0-255', '256-511', '8192-8447'];
@@ -77,12 +78,8 @@ function listGlyphs({ glyphs, layers }: StyleSpecification) {
   );
 }
 
-async function readSource(source: TileSource): Promise<TileSource> {
-  if (!source.url) return source;
-  const answer = await fetch(source.url);
-  if (!answer.ok) throw new Error(`The map's source answered with ${answer.status}`);
-  return { ...source, ...(await answer.json()) };
-}
+const readSource = async (source: TileSource): Promise<TileSource> =>
+  source.url ? { ...source, ...(await loadJson<TileSource>(source.url)) } : source;
 
 /** The pictures and letters of a style. */
 export const listStyleParts = (style: StyleSpecification) => [

@@ -3,6 +3,7 @@ import { tabs } from '../../tabs';
 import type { OfflinePack, PackListener, PackOptions } from '../types';
 import { downloadPack, type Pack } from './downloadPack';
 import { countPacks, getCacheName, listPackNames } from './keptMaps';
+import { loadJson } from './load';
 import { listMapAddresses } from './mapAddresses';
 
 interface Surroundings {
@@ -58,9 +59,7 @@ function start(pack: Pack, { getListener }: Surroundings) {
 export const packs = {
   async create(options: PackOptions, surroundings: Surroundings) {
     if (!globalThis.caches) throw new Error('This browser can keep no maps');
-    const answer = await fetch(options.styleURL);
-    if (!answer.ok) throw new Error(`The map's style answered with ${answer.status}`);
-    const style: StyleSpecification = await answer.json();
+    const style = await loadJson<StyleSpecification>(options.styleURL);
     const addresses = [options.styleURL, ...(await listMapAddresses(style, options))];
     await checkLimit(addresses, surroundings.tileCountLimit);
     // Otherwise the browser may drop the maps when space gets scarce.
