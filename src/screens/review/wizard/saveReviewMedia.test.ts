@@ -63,6 +63,14 @@ test('a new caption and a new photo are saved together', async () => {
   expect(getCaptions()).toEqual(['New', 'one']);
 });
 
+test('a photo that was deleted elsewhere keeps nothing else from being saved', async () => {
+  const { api, store, save, getCaptions } = openReview();
+  api.resources.delete('51');
+  store.dispatch(addMediaForReviewUI([pick('other')]));
+  expect(await save()).toEqual([]);
+  expect(getCaptions()).toEqual(['other']);
+});
+
 test('a refused photo is sent again with its latest caption; one that had arrived can still be taken out', async () => {
   const { api, store, save, getCaptions } = openReview();
   store.dispatch(addMediaForReviewUI([pick('refused'), pick('arrived')]));

@@ -1,5 +1,5 @@
 import { buildWaypointFromSource, type Draft } from '@/actions/write';
-import { QuarvelError } from '@/api/errors';
+import { QuarvelError, ResourceNotFoundError } from '@/api/errors';
 import type { Waypoint } from '@/store/models/resources';
 import type { AppThunk } from '@/store/types';
 import { TRIP_SAVE_ERROR } from '../constants';
@@ -21,8 +21,10 @@ const moveStop =
   (stop: TripStop, order: number, addUndo?: AddUndo): AppThunk<Promise<TripStop>> =>
   async (dispatch) => {
     if (order === stop.order) return stop;
-    const { status } = await dispatch(change({ type: 'waypoints', id: stop.id, order }, stop, addUndo));
-    if (status !== 'stored') throw new QuarvelError(TRIP_SAVE_ERROR);
+    const result = await dispatch(change({ type: 'waypoints', id: stop.id, order }, stop, addUndo));
+    // One that someone has removed needs no place.
+    const isGone = result.status === 'failed' && result.error instanceof ResourceNotFoundError;
+    if (result.status !== 'stored' && !isGone) throw new QuarvelError(TRIP_SAVE_ERROR);
     return { ...stop, order };
   };
 

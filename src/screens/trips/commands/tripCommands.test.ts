@@ -188,6 +188,16 @@ test('a start that someone has removed is posted anew', async () => {
   expect(saved).toEqual(namesOf([start, ...stops.slice(1)]));
 });
 
+test('a stop that someone has removed is left out of a new order', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const formerStops = getTripStops(store.getState(), trip.id);
+  const [start, first, second, destination] = formerStops;
+  await backend.addFault({ path: `waypoints/${second?.id}`, method: 'PATCH', status: 404 });
+  const waypoints = [second, first];
+  await store.dispatch(updateTrip({ trip, waypoint: { start, destination }, waypoints, formerStops }));
+  expect((await backend.readStops(trip.id)).map(({ id }) => id)).toContain(first?.id);
+});
+
 test('stops are recommended anew only when every lock is known', async () => {
   const trip = await store.dispatch(saveTrip(makeValues({ recommendStops: true })));
   await store.dispatch(getTripWaypoints(trip.id));
