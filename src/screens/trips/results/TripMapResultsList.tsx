@@ -17,7 +17,11 @@ import {
 } from '@/screens/search/results/useCampgroundSearchResults';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { isStopAt } from '../helpers/findCampgroundStop';
-import { selectDisplayedTrip, selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
+import {
+  selectCanOrganizeStops,
+  selectDisplayedTrip,
+  selectIsDisplayedTripCurrentUsers,
+} from '../state/displayedTrip';
 import { selectTripUI } from '../state/tripUISelectors';
 import { updateTripUI } from '../state/updateTripUI';
 import { WaypointBottomSheetList } from '../stops/WaypointBottomSheetList';
@@ -53,10 +57,10 @@ function SearchSheet({ search, results, resultCount, snapPoints, footerHeight }:
 }
 
 /** Tells the map how much of it the closed sheet covers. */
-function useStopSheetHeader(isOwner: boolean) {
+function useStopSheetHeader(hasButton: boolean) {
   const dispatch = useAppDispatch();
-  // Without the owner's button the sheet stands higher than its header.
-  const rise = isOwner ? 0 : standardsParser('mediumLarge', true);
+  // Without the button below it the sheet stands higher than its header.
+  const rise = hasButton ? 0 : standardsParser('mediumLarge', true);
   const report = useCallback(
     ({ height }: LayoutRectangle) => {
       if (height) dispatch(updateTripUI({ draggableHeaderHeight: height + rise }));
@@ -72,6 +76,7 @@ export function TripMapResultsList({ viewportHeight }: { viewportHeight: number 
   const { header: barHeight } = useInsets();
   const recommendStops = useAppSelector(selectDisplayedTrip)?.recommendStops;
   const isOwner = useAppSelector(selectIsDisplayedTripCurrentUsers);
+  const canOrganize = useAppSelector(selectCanOrganizeStops);
   const {
     activeMode = 'summary',
     isSearchMode = false,
@@ -79,7 +84,7 @@ export function TripMapResultsList({ viewportHeight }: { viewportHeight: number 
   } = useAppSelector(selectTripUI) ?? {};
   const search = useCampgroundSearchResults();
   const stopListAnim = useSharedValue(0);
-  const [stopHeader, onStopHeaderLayout] = useStopSheetHeader(isOwner);
+  const [stopHeader, onStopHeaderLayout] = useStopSheetHeader(canOrganize);
 
   const results = useMemo(
     () => search.searchResults.filter((place) => !isStopAt(waypointToReplace, place)),
@@ -92,7 +97,7 @@ export function TripMapResultsList({ viewportHeight }: { viewportHeight: number 
   const heights = { windowHeight, footerHeight, barHeight, sheetHeaderHeight };
   const [closed, open] = isSearchMode
     ? getSearchSnapPoints(heights, resultCount)
-    : getStopSnapPoints(heights, isOwner);
+    : getStopSnapPoints(heights, canOrganize);
   const snapPoints = useMemo(() => [closed, open], [closed, open]);
   const gap = standardsParser(isSearchMode ? 'base' : 'small', true);
   const bottomOffset = sheetHeaderHeight > 0 ? closed - footerHeight + gap : 0;

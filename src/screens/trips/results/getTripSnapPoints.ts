@@ -10,14 +10,14 @@ interface Heights {
   sheetHeaderHeight: number;
 }
 
-/** Closed, the sheet shows the trip's highlights; the owner's button below them stays hidden. */
+/** Closed, the sheet shows the trip's highlights; the button below them stays hidden. */
 export function getStopSnapPoints(
   { windowHeight, footerHeight, barHeight, sheetHeaderHeight }: Heights,
-  isOwner: boolean,
+  hasButton: boolean,
 ) {
   const closed = sheetHeaderHeight + footerHeight + standardsParser('mediumLarge', true);
   return [
-    Math.max(1, closed - (isOwner ? scaleParser('60@vs') : 0)),
+    Math.max(1, closed - (hasButton ? scaleParser('60@vs') : 0)),
     windowHeight - barHeight - scaleParser('10@vs'),
   ];
 }

@@ -39,6 +39,12 @@ export const selectNonFuelWaypointsForDisplayedTrip = createListSelector(
   withoutFuel,
 );
 
+/** Whether the user may put the stops into another order. */
+export const selectCanOrganizeStops = createSelector(
+  [selectIsDisplayedTripCurrentUsers, selectNonFuelWaypointsForDisplayedTrip],
+  (isOwner, stops) => isOwner && stops.length > 0,
+);
+
 export const selectShouldDisableWaypointRemoval = createSelector(
   [selectNonFuelWaypointsForDisplayedTrip],
   (waypoints) => waypoints.length <= 2,

@@ -7,7 +7,7 @@ interface Props {
   isOpen: boolean;
   /** Opens the list, or closes it. */
   toggle(): void;
-  /** For the trip's owner. */
+  /** Where the user may do so. */
   organize?(): void;
 }
 

@@ -5,7 +5,11 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { BottomSheetList, type SheetHandle } from '@/screens/search/resultsList/BottomSheetList';
 import { addBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppSelector } from '@/store/react';
-import { selectDisplayedTrip, selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
+import {
+  selectCanOrganizeStops,
+  selectDisplayedTrip,
+  selectWaypointsForDisplayedTrip,
+} from '../state/displayedTrip';
 import { getStopRows, type StopRow } from './getStopRows';
 import { NoStops } from './NoStops';
 import { StopListHeader } from './StopListHeader';
@@ -33,6 +37,7 @@ export function WaypointBottomSheetList({
   const navigation = useSafeNavigation();
   const trip = useAppSelector(selectDisplayedTrip);
   const stops = useAppSelector(selectWaypointsForDisplayedTrip);
+  const canOrganize = useAppSelector(selectCanOrganizeStops);
   const rows = useMemo(() => getStopRows(stops, trip?.roundTrip), [stops, trip?.roundTrip]);
   const sheet = useRef<SheetHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -78,7 +83,7 @@ export function WaypointBottomSheetList({
             trip={trip}
             isOpen={isOpen}
             toggle={() => sheet.current?.snapToIndex(isOpen ? 0 : 1)}
-            organize={isCurrentUsersTrip && rows.length > 0 ? organize : undefined}
+            organize={canOrganize ? organize : undefined}
           />
         )
       }
