@@ -194,7 +194,11 @@ test('a stop that someone has removed is left out of a new order', async () => {
   const [start, first, second, destination] = formerStops;
   await backend.addFault({ path: `waypoints/${second?.id}`, method: 'PATCH', status: 404 });
   const waypoints = [second, first];
-  await store.dispatch(updateTrip({ trip, waypoint: { start, destination }, waypoints, formerStops }));
+  const update = updateTrip({ trip, waypoint: { start, destination }, waypoints, formerStops });
+  await backend.addFault({ path: `trips/${trip.id}`, method: 'PATCH', status: 422, times: 1 });
+  await expect(store.dispatch(update)).rejects.toThrow();
+  await store.dispatch(takeBack());
+  await store.dispatch(update);
   expect((await backend.readStops(trip.id)).map(({ id }) => id)).toContain(first?.id);
 });
 
