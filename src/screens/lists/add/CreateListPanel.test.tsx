@@ -11,8 +11,8 @@ import { CreateListPanel } from './CreateListPanel';
 
 test.each([
   ['is created', undefined, '1', 0],
-  ['is refused', 500, '1', 1],
-  ['is refused for somebody else', 500, '2', 0],
+  ['is refused', 422, '1', 1],
+  ['is refused for somebody else', 422, '2', 0],
 ])(
   'a list that %s after its panel was closed leaves the next name alone',
   async (_, status, userId, told) => {
@@ -40,7 +40,6 @@ test.each([
     act(() => void store.dispatch(setSession({ ...session, userId })));
     api.nextStatus = status;
     await act(() => api.answerAll());
-    // Given up, it must not be on the server either.
     expect(api.resources.size).toBe(status ? 0 : 1);
     expect(name.value).toBe('Rivers');
     expect(screen.queryAllByText('Lakes couldn’t be created.')).toHaveLength(told);
