@@ -90,24 +90,24 @@ export function List({
   ...sheetProps
 }: ListProps) {
   const [showHeader, setShowHeader] = useState(false);
-  const [isClosed, setIsClosed] = useState(true);
   const sortDrawer = useRef<SortListHandle>(null);
   const getItemLayout = useItemLayout();
   const showSortOptions = useCallback(() => sortDrawer.current?.snapToPoint(0), []);
   /** Where the sheet is, or is on its way to. */
   const target = useRef(0);
   const toggle = useLatestCallback(() => {
-    if (snapPoints.length > 1) listRef.current?.snapToIndex(target.current === 1 ? 0 : 1);
+    if (snapPoints.length <= 1) return;
+    // The sheet doesn't tell when it turns back on its way.
+    target.current = target.current === 1 ? 0 : 1;
+    listRef.current?.snapToIndex(target.current);
   });
   const move = (from: number, to: number) => {
     setShowHeader(!(from === 0 && to === 1));
     target.current = to;
-    if (to === 1) setIsClosed(false);
   };
   const settle = (index: number) => {
     target.current = index;
     setSnapPointIndex(index);
-    setIsClosed(index === 0);
     if (index === 1) AnalyticsService.event(mapListOpenEvent);
   };
   return (
@@ -126,7 +126,6 @@ export function List({
         animation={listAnim}
         onSnappedToPoint={settle}
         onAnimate={move}
-        areRowsOutOfReach={isClosed}
         ListEmptyComponent={<ListEmpty listRef={listRef} searchAgain={searchAgain} />}
         ListFooterComponent={<View style={{ height: footerHeight }} />}
         renderHeader={() => (

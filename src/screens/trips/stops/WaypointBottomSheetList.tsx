@@ -42,6 +42,11 @@ export function WaypointBottomSheetList({
   const sheet = useRef<SheetHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const dismissList = useCallback(() => sheet.current?.snapToIndex(0), []);
+  const toggle = () => {
+    sheet.current?.snapToIndex(isOpen ? 0 : 1);
+    // The sheet doesn't tell when it turns back on its way.
+    setIsOpen(!isOpen);
+  };
 
   const organize = () => {
     addBreadcrumb({
@@ -75,14 +80,13 @@ export function WaypointBottomSheetList({
       animation={listAnim}
       onAnimate={(_, to) => to === 1 && setIsOpen(true)}
       onSnappedToPoint={(index) => setIsOpen(index === 1)}
-      areRowsOutOfReach={!isOpen}
       onHeaderLayout={onHeaderLayout}
       renderHeader={() =>
         trip && (
           <StopListHeader
             trip={trip}
             isOpen={isOpen}
-            toggle={() => sheet.current?.snapToIndex(isOpen ? 0 : 1)}
+            toggle={toggle}
             organize={canOrganize ? organize : undefined}
           />
         )
