@@ -27,14 +27,14 @@ export function useListPanel(onUncovered: () => void) {
 
   // What is covered or out of sight must not be reached by the keyboard either.
   const panelStyle = useAnimatedStyle(() => {
-    const visibility = uncovered.value === 1 ? 'hidden' : 'visible';
+    const visibility = uncovered.value === 1 ? 'hidden' : 'inherit';
     return {
       transform: [{ translateY: uncovered.value * height }],
       ...((isWeb && { visibility }) as object),
     };
   });
   const mapStyle = useAnimatedStyle(() => {
-    const visibility = uncovered.value > 0 ? 'visible' : 'hidden';
+    const visibility = uncovered.value > 0 ? 'inherit' : 'hidden';
     return { ...((isWeb && { visibility }) as object) };
   });
   return { isMap, toggle, panelStyle, mapStyle };
