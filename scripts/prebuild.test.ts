@@ -27,11 +27,12 @@ test('the iPhone project takes Firebase in the only way that its static framewor
 
 test('the app bears the licence of each package in it, and of no tool that builds it', () => {
   const blocks = getLicences('.').split(/^-{80}$/m);
-  const find = (name: string) => blocks.find((block) => block.trim().split('\n')[0].split(', ').includes(name));
+  const find = (name: string) =>
+    blocks.find((block) => block.trim().split('\n')[0].split(', ').includes(name));
   expect(find('react-native')).toMatch('Meta Platforms');
   // Two that come without a text.
   expect(find('lottie-react-native')).toMatch('Apache License');
-  expect(find('react-native-sortables')).toMatch(/Copyright \(c\) Mateusz[^]*Permission is hereby granted/);
+  expect(find('react-native-sortables')).toMatch(/Copyright \(c\) Mateusz.*Permission is hereby granted/s);
   expect(['@babel/core', '@expo/cli', 'jest', 'metro', 'typescript'].filter(find)).toEqual([]);
 });
 
