@@ -6,6 +6,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { setSession } from '@/store/session/sessionSlice';
 import {
   createAvailabilityScanRecord,
+  createScanOnce,
   getAvailabilityScanRecords,
   getQuarvelAlertPlans,
   updateAvailabilityScanRecord,
@@ -105,6 +106,14 @@ test('a refused alert tells why, and its report holds neither phone number nor t
   const told = JSON.stringify([Object.entries(error as object), (error as Error).stack, params]);
   expect(told).not.toMatch(/5415550123|token-of-ann/);
   expect(JSON.stringify(store.getState().requests)).not.toContain('5415550123');
+});
+
+test('an alert is made under nobody else who signs in while the first alerts are still loading', async () => {
+  store.dispatch(updateAvailabilityScans({}));
+  replies = [{ before: () => store.dispatch(setSession({ ...session, userId: '2' })) }];
+  const creating = store.dispatch(createScanOnce({ attributes: {}, relationships: {} }, 'plan'));
+  expect(await creating).toMatchObject({ isCreated: false });
+  expect(requests.map(({ method }) => method)).toEqual(['get']);
 });
 
 test('a change is sent alone; alerts and quota are fetched anew only after it was taken', async () => {

@@ -3,6 +3,7 @@ import isEqual from 'lodash/isEqual';
 import map from 'lodash/map';
 import uniqBy from 'lodash/uniqBy';
 import { getUser } from '@/actions/fetch';
+import { asOneUser } from '@/actions/writeQueue/asOneUser';
 import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
 import { pathSegment } from '@/api/paths';
 import type { QueryParams } from '@/api/query';
@@ -164,13 +165,12 @@ const findCreatedScan =
  * Creates an alert once, however often it is tried. `unanswered` is to be handed over at the next try: the server may
  * have the alert although the answer got lost.
  */
-export const createScanOnce =
-  (
-    { attributes, relationships }: Omit<UnansweredScan, 'knownIds'>,
-    planId: string,
-    unanswered?: UnansweredScan,
-  ): AppThunk<Promise<{ isCreated: boolean; unanswered?: UnansweredScan }>> =>
-  async (dispatch, getState) => {
+export const createScanOnce = (
+  { attributes, relationships }: Omit<UnansweredScan, 'knownIds'>,
+  planId: string,
+  unanswered?: UnansweredScan,
+): AppThunk<Promise<{ isCreated: boolean; unanswered?: UnansweredScan }>> =>
+  asOneUser(async (dispatch, getState) => {
     const getKnown = () => selectAvailabilityScans(getState()).data;
     let attempt = unanswered;
     try {
@@ -189,7 +189,7 @@ export const createScanOnce =
     } catch (reasons) {
       return { isCreated: false, unanswered: Array.isArray(reasons) ? undefined : attempt };
     }
-  };
+  });
 
 /** Saves a change, then fetches what it may have changed beside. Gives what failed. */
 export const updateAvailabilityScanRecord =

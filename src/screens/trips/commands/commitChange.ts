@@ -1,4 +1,5 @@
 import { getTrip, getTripWaypoints } from '@/actions/fetch';
+import { asOneUser } from '@/actions/writeQueue/asOneUser';
 import { removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { dismissPrompt, showPrompt } from '@/navigation/prompt/promptSlice';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -10,7 +11,7 @@ import type { AppThunk } from '@/store/types';
 import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
 import { TRIP_SAVE_ERROR } from '../constants';
 import { updateTripUI } from '../state/updateTripUI';
-import { asOneUser, takeBack } from './undo';
+import { takeBack } from './undo';
 
 /** Changes the trip with this id, and throws when that fails. Runs again when the user tries again. */
 export type TripChange = (tripId: string) => AppThunk<Promise<unknown>>;

@@ -2,6 +2,7 @@
 import { getTripWaypoints } from '@/actions/fetch';
 import { createTestStore, setReachable } from '@/actions/testing/createTestStore';
 import { patchWaypoint } from '@/actions/write';
+import { asOneUser } from '@/actions/writeQueue/asOneUser';
 import { removeStoredModel } from '@/actions/writeQueue/storedModels';
 import { selectTrips } from '@/store/models/selectors';
 import { selectSavedVehicleId } from '@/store/orvo/orvoSelectors';
@@ -20,7 +21,7 @@ import { getFuelStationsForTrip } from './getFuelStationsForTrip';
 import { organizeStops } from './organizeStops';
 import { rebuildTrip } from './rebuildTrip';
 import { saveTrip } from './saveTrip';
-import { asOneUser, takeBack } from './undo';
+import { takeBack } from './undo';
 import { updateTrip } from './updateTrip';
 
 let backend: TripBackend;

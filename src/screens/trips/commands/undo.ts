@@ -1,5 +1,6 @@
 import { getWriteResult, type WriteCommand, type WriteResult } from '@/actions/write';
 import { patchInTurn } from '@/actions/write/patchInTurn';
+import { asOneUser } from '@/actions/writeQueue/asOneUser';
 import { getRemovals } from '@/actions/writeQueue/getRemovals';
 import { inTurn } from '@/actions/writeQueue/inTurn';
 import { deleteModel } from '@/actions/writeQueue/modelDelete';
@@ -10,7 +11,7 @@ import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
-import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { generateUniqId } from '@/utils/clientIds';
 import { TRIP_SAVE_ERROR } from '../constants';
 import { type AddUndo, type PendingStep, setTripUndo, type UndoStep } from '../state/tripUndoSlice';
@@ -29,18 +30,6 @@ const selectOwnSteps = (state: RootState) =>
   selectSteps(state).filter(
     ({ userId, changeId }) => userId === selectCurrentUserId(state) && !runningChanges.has(changeId),
   );
-
-/** Runs a command of several requests, which fails as soon as another user has signed in. */
-export const asOneUser =
-  <Result>(command: AppThunk<Result>): AppThunk<Result> =>
-  (dispatch, getState) => {
-    const userId = selectCurrentUserId(getState());
-    const ownDispatch = ((action: Parameters<AppDispatch>[0]) => {
-      if (selectCurrentUserId(getState()) !== userId) throw new NoConnectionError();
-      return typeof action === 'function' ? action(ownDispatch, getState, undefined) : dispatch(action);
-    }) as AppDispatch;
-    return command(ownDispatch, getState, undefined);
-  };
 
 const runStep = (step: UndoStep): WriteCommand<unknown> =>
   writeCommand<unknown>(async (dispatch) => {
