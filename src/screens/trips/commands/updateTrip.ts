@@ -8,7 +8,7 @@ import type { TripEdit, TripPlace, TripStop } from '../types';
 import { createStops } from './createStop';
 import { deleteStops } from './deleteStops';
 import { getTripAttributes } from './getTripAttributes';
-import { replaceTripEnd } from './replaceTripEnd';
+import { replaceStop } from './replaceStop';
 import { rememberVehicle, saveVehicle } from './saveVehicle';
 import { undoable } from './undo';
 import { change } from './undoableWrites';
@@ -28,7 +28,7 @@ const applyValues = (values: TripEdit): AppThunk<Promise<Saved>> =>
 
     const [first, ...others] = formerStops;
     const replaceEnd = (place: TripPlace | null | undefined, stop: TripStop | undefined, order: number) =>
-      dispatch(replaceTripEnd({ tripId, place, stop, order, addUndo }));
+      dispatch(replaceStop({ tripId, place, stop, order, addUndo }));
     const start = await replaceEnd(waypoint.start, first, 0);
     const last = others.at(-1);
     const destination = trip.roundTrip

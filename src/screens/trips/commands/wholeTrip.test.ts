@@ -58,6 +58,8 @@ interface Change {
   isUnordered?: boolean;
   /** A removal that fails leaves the stop where it is, without a word. */
   mayFailQuietly?: boolean;
+  /** Leaves no stop that was to go. */
+  isWhole?: boolean;
 }
 
 /** The settings form: other ends, some stops gone, some replaced, others added. */
@@ -108,7 +110,9 @@ function pickChange(tripId: string): Change {
     others.push(
       () => ({
         name: 'replace',
-        run: replaceStop(place, marked),
+        run: (tripId) =>
+          undoable((addUndo) => replaceStop({ tripId, place, stop: marked, order: marked.order, addUndo })),
+        isWhole: true,
         expected: names.map((name) => (name === marked.name ? String(place.name) : name)),
       }),
       () => ({
@@ -152,7 +156,7 @@ test('whatever fails, a trip is the old or the new one, and the screen says whic
   for (let round = 0; round < ROUNDS; round += 1) {
     const before = await getStored(id);
     const change = pickChange(id);
-    const { expected, isUnordered } = change;
+    const { expected, isUnordered, isWhole } = change;
     const toText = (names: string[]) => (isUnordered ? names.toSorted() : names).join();
     const fault = random.chance(0.7) ? pickFault() : undefined;
     const context = () => `round ${round}, ${change.name}, ${JSON.stringify(fault)}`;
@@ -168,7 +172,7 @@ test('whatever fails, a trip is the old or the new one, and the screen says whic
     if (prompt) {
       failed.push(change.name);
       // Stops that are to go may still be there, but none is lost and none was added in vain.
-      const rest = stored.filter((name) => expected.includes(name) || !before.includes(name));
+      const rest = stored.filter((name) => isWhole || expected.includes(name) || !before.includes(name));
       const isOld = toText(stored) === toText(before);
       expect([context(), isOld || toText(rest)]).toEqual([context(), isOld || toText(expected)]);
       store.dispatch(dismissPrompt());

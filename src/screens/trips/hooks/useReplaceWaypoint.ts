@@ -1,5 +1,6 @@
 import { useAppStore } from '@/store/react';
 import { replaceStop } from '../commands/replaceStop';
+import { undoable } from '../commands/undo';
 import { selectWaypointToReplace } from '../state/tripUISelectors';
 import type { TripPlace } from '../types';
 import { useCommitChange } from './useCommitChange';
@@ -10,7 +11,10 @@ export function useReplaceWaypoint() {
   const commit = useCommitChange();
   return (place: TripPlace) => {
     // The change of the mode clears the mark.
-    const marked = selectWaypointToReplace(getState());
-    return commit(replaceStop(place, marked), 'Looks like we had some difficulty replacing that stop');
+    const stop = selectWaypointToReplace(getState());
+    return commit(
+      (tripId) => undoable((addUndo) => replaceStop({ tripId, place, stop, order: stop?.order, addUndo })),
+      'Looks like we had some difficulty replacing that stop',
+    );
   };
 }

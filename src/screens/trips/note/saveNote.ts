@@ -1,4 +1,4 @@
-import { getWriteResult, patchWaypoint, type WaypointSource } from '@/actions/write';
+import { getWriteResult, patchWaypoint } from '@/actions/write';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import type { Trip } from '@/store/models/resources';
 import type { AppThunk } from '@/store/types';
@@ -13,10 +13,9 @@ type NoteCommand<Result> = (
 
 /** Tells whether the editor is done with the note. A stop without a place in a trip takes none. */
 export const saveNote: NoteCommand<Promise<boolean>> = (stop, trip, note) => async (dispatch) => {
-  const { id, order, meta } = stop;
-  if (!trip || typeof order !== 'number') return true;
-  const subject = meta?.subject as WaypointSource | undefined;
-  const command = patchWaypoint({ trip, order, subject, waypointChangeset: { id, note } });
+  if (!trip || typeof stop.order !== 'number') return true;
+  // Nothing else: the stop may have been moved on another device.
+  const command = patchWaypoint({ trip, waypointChangeset: { id: stop.id, note } });
   return (await dispatch(getWriteResult(command))).status === 'stored';
 };
 
