@@ -4,7 +4,8 @@ import type { Draft } from '@/store/models/drafts';
 import type { NpsSurvey } from '@/store/models/resources';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 
-export const postFlag = (flag: Draft<'flags'>) => createModel(flag);
+/** The form draws the id, by which the server knows a report that it has already. */
+export const postFlag = (flag: Draft<'flags'> & { clientId: string }) => createModel(flag);
 
 export const postNetworkReport = (report: Draft<'networkReports'>) => createModel(report);
 

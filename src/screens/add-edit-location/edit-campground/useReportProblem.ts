@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
-import { getWriteResult, postFlag } from '@/actions/write';
+import { useState } from 'react';
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
-import { isRequestError, JSONApiError } from '@/api/errors';
+import { JSONApiError } from '@/api/errors';
 import type { FormValues } from '@/components/form/types';
 import { useNotSentText } from '@/screens/review/report/useNotSentText';
+import { useSendFlag } from '@/screens/review/report/useSendFlag';
 import { useAppStore } from '@/store/react';
 import { selectPOSTRequests } from '@/store/requests/requestsSelectors';
 import type { RequestError } from '@/store/requests/types';
@@ -11,29 +11,22 @@ import { getFlagReason } from './problems';
 
 /** Reports what is wrong with a campground. Reports can't wait for a connection. */
 export function useReportProblem(campgroundId = '') {
-  const { dispatch, getState } = useAppStore();
+  const { getState } = useAppStore();
+  const sendFlag = useSendFlag();
   const notSentText = useNotSentText();
   const [errors, setErrors] = useState<RequestError[]>([]);
   const [isRestSaved, setIsRestSaved] = useState(false);
-  const sentReason = useRef<string>(undefined);
 
   async function report({ flag, additionalComments }: FormValues) {
     setErrors([]);
     setIsRestSaved(false);
     if (!flag) return 'nothing';
     const reason = getFlagReason(flag as string, additionalComments as string);
-    // The campground itself may have been refused after its report had arrived.
-    if (reason === sentReason.current) return 'sent';
     const subject = { subjectId: getCurrentId(campgroundId), subjectType: 'Campground' };
-    const result = await dispatch(getWriteResult(postFlag({ type: 'flags', reason, ...subject })));
-    if (result.status === 'stored') {
-      sentReason.current = reason;
-      return 'sent';
-    }
-    const error = result.status === 'failed' ? result.error : undefined;
-    if (error && !isRequestError(error)) throw error;
+    const result = await sendFlag({ reason, ...subject });
+    if (result.status === 'stored') return 'sent';
     setErrors(selectPOSTRequests(getState()).flags?.errors ?? [{}]);
-    return error instanceof JSONApiError ? 'refused' : 'unsent';
+    return result.status === 'failed' && result.error instanceof JSONApiError ? 'refused' : 'unsent';
   }
 
   const errorFormatter = (reason?: string) => {

@@ -1,6 +1,3 @@
-import { useState } from 'react';
-import { getWriteResult, postFlag } from '@/actions/write';
-import { isRequestError } from '@/api/errors';
 import { ScrollView, useComponentDimensions, useGuardedCallback, View } from '@/components';
 import { Form, FormRadioButtonGroup } from '@/components/form';
 import { REPORT_CONTENT_VALIDATIONS } from '@/components/form/validation/ruleSets';
@@ -9,8 +6,8 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch } from '@/store/react';
 import { updateUI } from '@/store/ui/uiSlice';
-import { generateClientId } from '@/utils/clientIds';
 import { ReportFooter } from './ReportFooter';
+import { useSendFlag } from './useSendFlag';
 
 const reasons = [
   { label: 'Spam / Scam', value: 'spam' },
@@ -26,22 +23,19 @@ export function ReportScreen() {
   const { subjectId = '', subjectType = '' } = useRouteParams<'Report'>();
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
-  // The same for every try: only the answer to an earlier one may have been lost.
-  const [clientId] = useState(generateClientId);
+  const sendFlag = useSendFlag();
   const [footer, onFooterLayout] = useComponentDimensions();
   useModalHeader({ title: 'Report Content for Removal', rightClose: true });
 
   const send = useGuardedCallback(
     async ({ reason }: { reason: string }) => {
-      const flag = { type: 'flags', reason, subjectId, subjectType, clientId } as const;
-      const result = await dispatch(getWriteResult(postFlag(flag)));
-      if (result.status === 'failed' && result.error && !isRequestError(result.error)) throw result.error;
-      if (result.status !== 'stored') return;
+      const { status } = await sendFlag({ reason, subjectId, subjectType });
+      if (status !== 'stored') return;
       const key = subjectType === 'Review' ? 'displayedReportedReviewId' : 'displayedReportedMediaItemId';
       dispatch(updateUI({ [key]: subjectId }));
       if (navigation.isFocused()) navigation.goBack();
     },
-    [dispatch, navigation, subjectId, subjectType, clientId],
+    [dispatch, navigation, subjectId, subjectType, sendFlag],
   );
 
   return (
