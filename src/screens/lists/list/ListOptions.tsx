@@ -49,16 +49,14 @@ interface Props {
   bounds?: Bounds;
   viewportHeight: number;
   footerHeight: number;
-  /** Set while the list is being deleted and when it is. */
-  isDeleted: RefObject<boolean>;
 }
 
 /** What the owner can do with the list, in a drawer that waits below the screen. */
-export function ListOptions({ drawer, bounds, viewportHeight, footerHeight, isDeleted }: Props) {
+export function ListOptions({ drawer, bounds, viewportHeight, footerHeight }: Props) {
   const { id: listId } = useList();
   const { bottom } = useInsetsPadding();
   const close = () => closeListOptions(drawer.current);
-  const actions = useListActions({ bounds, isDeleted, closeOptions: close });
+  const actions = useListActions(bounds);
   const snapPoints = useMemo(
     () => [viewportHeight - footerHeight - viewportHeight * getOpenShare(), viewportHeight],
     [viewportHeight, footerHeight],

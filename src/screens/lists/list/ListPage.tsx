@@ -36,7 +36,7 @@ export function ListPage() {
   const { id, title, authorId, meta } = useList();
   const isOwner = useIsCurrentUser(authorId);
   const isCovered = !useIsFocused() && isWeb;
-  const { list, items, isDeleted } = useListLoads(listId, id !== undefined);
+  const { list, items } = useListLoads(listId, id !== undefined);
   const [rows, change] = useListItems(meta?.listItems ?? noItems);
   const shownRows = useMemo(() => rows.filter((item) => !isRemoved(item)), [rows]);
   const { places, bounds } = useListPlaces(listId, rows);
@@ -113,7 +113,6 @@ export function ListPage() {
           bounds={bounds}
           viewportHeight={viewport.height}
           footerHeight={footer.height}
-          isDeleted={isDeleted}
         />
       )}
     </View>

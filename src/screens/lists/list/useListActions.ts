@@ -1,4 +1,3 @@
-import type { RefObject } from 'react';
 import { deleteList, getWriteResult } from '@/actions/write';
 import { useGuardedCallback, useOfflineGuardedCallback } from '@/components';
 import type { Bounds } from '@/map/geo/types';
@@ -10,13 +9,7 @@ import { isClientId } from '@/utils/clientIds';
 import { useList } from '../ListScreenContext';
 import { useListToasts } from '../useListToasts';
 
-interface Options {
-  bounds?: Bounds;
-  isDeleted: RefObject<boolean>;
-  closeOptions(): void;
-}
-
-export function useListActions({ bounds, isDeleted, closeOptions }: Options) {
+export function useListActions(bounds?: Bounds) {
   const list = useList();
   const dispatch = useAppDispatch();
   const navigation = useSafeNavigation();
@@ -39,16 +32,11 @@ export function useListActions({ bounds, isDeleted, closeOptions }: Options) {
     { audience: { offlineUser: true }, showGenericOfflineNotice: true },
   );
   const remove = useGuardedCallback(async () => {
-    if (!list.id || isDeleted.current) return;
-    isDeleted.current = true;
+    if (!list.id) return;
+    // There is nothing left to look at.
+    navigation.goBack();
     const { status } = await dispatch(getWriteResult(deleteList(list.id)));
-    if (status === 'failed') {
-      isDeleted.current = false;
-      showFailure('The list couldn’t be deleted.');
-      return;
-    }
-    closeOptions();
-    if (navigation.isFocused()) navigation.goBack();
-  }, [list.id, dispatch, navigation, closeOptions, showFailure, isDeleted]);
+    if (status === 'failed') showFailure('The list couldn’t be deleted.');
+  }, [list.id, dispatch, navigation, showFailure]);
   return { share, download, delete: remove };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { getList, getListItemsForList, getUser } from '@/actions/fetch';
 import { useFetched } from '@/components';
 import { isClientId } from '@/utils/clientIds';
@@ -9,13 +9,13 @@ export function useListLoads(listId: string | undefined, isStored: boolean) {
   const id = listId && !isClientId(listId) ? listId : undefined;
   const list = useFetched(id ? getList(id) : null);
   const items = useFetched(id ? getListItemsForList(id) : null);
-  /** A deleted list is missing as well, and must not be asked for. */
-  const isDeleted = useRef(false);
+  // One that goes missing later was deleted.
+  const [isNew] = useState(!isStored);
 
   const { load: loadList } = list;
   useEffect(() => {
-    if (!isStored && !isDeleted.current) loadList();
-  }, [isStored, loadList]);
+    if (isNew) loadList();
+  }, [isNew, loadList]);
   const { load: loadItems } = items;
   useEffect(loadItems, [loadItems]);
 
@@ -30,5 +30,5 @@ export function useListLoads(listId: string | undefined, isStored: boolean) {
     loadList();
     if (items.state === 'failed') loadItems();
   };
-  return { list: { ...list, load }, items, isDeleted };
+  return { list: { ...list, load }, items };
 }
