@@ -24,7 +24,8 @@ const getId = ({ id, clientId }: DraftMedia) => getCurrentId(String(id ?? client
 
 const describe = (errors: RequestError[][]) => uniqBy(errors.flat(), ({ title, detail }) => detail ?? title);
 
-const deleteRemoved =
+/** Deletes what was saved before and has been taken out since. Gives what was refused. */
+export const deleteRemovedMedia =
   (draft: ReviewDraft): Step =>
   async (dispatch, getState) => {
     const kept = new Set(draft.get().mediaItems.map(getId));
@@ -37,23 +38,28 @@ const deleteRemoved =
     return describe(await Promise.all(draft.saved.mediaItems.map(remove)));
   };
 
+/** The photos and videos in their order, as they are to be sent. */
+export function takeMedia(draft: ReviewDraft) {
+  const { mediaItems } = draft.get();
+  // Some will be there after a try that fails for others, and may be taken out before the next.
+  draft.saved = { ...draft.saved, mediaItems };
+  // The draft's copy of what waits is edited like any other.
+  return withMediaOrder(mediaItems).map((item) => omit(item, 'pendingSave'));
+}
+
 /** Items that the server lacks go one after another; of the others it gets what the user can change. */
 const sendMedia =
   (draft: ReviewDraft): Step =>
   async (dispatch, getState) => {
-    const { review, mediaItems } = draft.get();
-    // Some will be there after a try that fails for others, and may be taken out before the next.
-    draft.saved = { ...draft.saved, mediaItems };
-    const [unsent, sent] = partition(withMediaOrder(mediaItems), (item) => isClientId(getId(item)));
+    const { review } = draft.get();
+    const [unsent, sent] = partition(takeMedia(draft), (item) => isClientId(getId(item)));
     const parent = {
       id: getCurrentId(review.id ?? draft.clientId),
       type: 'reviews',
       subjectId: review.subjectId ?? draft.campgroundId,
     };
     const post = async () => {
-      // The draft's copy of what waits is edited like any other.
-      const drafts = unsent.map((item) => omit(item, 'pendingSave'));
-      const results = await dispatch(postAssociatedMediaItems(parent, drafts));
+      const results = await dispatch(postAssociatedMediaItems(parent, unsent));
       return unsent.map((item, index) => {
         const result = results[index] ?? { status: 'failed' };
         throwFault(result);
@@ -87,6 +93,6 @@ const sendMedia =
 export const saveReviewMedia =
   (draft: ReviewDraft): Step =>
   async (dispatch) => {
-    const errors = await dispatch(deleteRemoved(draft));
+    const errors = await dispatch(deleteRemovedMedia(draft));
     return errors.length > 0 ? errors : dispatch(sendMedia(draft));
   };
