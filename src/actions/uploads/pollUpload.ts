@@ -9,6 +9,7 @@ import { selectIsOnline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
 import { removeUploadFromQueue } from '@/store/uploadQueue/uploadQueueSlice';
 import { firstObject } from '@/utils/objects';
+import { endProcessing } from './upload';
 
 /** Asks whether the server has processed a file; then the local copy is no longer needed. */
 export const pollUpload =
@@ -22,6 +23,7 @@ export const pollUpload =
       const local = getStoredModel(getState(), 'mediaItems', id);
       dispatch(removeUploadFromQueue(id));
       dispatch(updateModelsById({ mediaItems: { [item.id]: item } }));
+      endProcessing(id);
       const localFiles = [local?.mediaUrl, local?.mediaType === 'Video' && local.path].filter(Boolean);
       await Promise.all(localFiles.map((file) => deleteFile(String(file))));
     } catch {
