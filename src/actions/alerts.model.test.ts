@@ -24,6 +24,8 @@ test('an alert is made once however many answers got lost, and is as it was conf
     let unanswered: UnansweredScan | undefined;
     let startDate = '';
     for (let isCreated = false; !isCreated; ) {
+      // The server couldn't tell one that comes even later from another alert.
+      await server.receiveAllLate();
       // The camper may choose another day before the next try.
       if (!startDate || random.chance(0.4)) startDate = `2027-07-${random.int(10, 28)}`;
       const attributes = { startDate, minimumNights: 2, phone: '5550100' };

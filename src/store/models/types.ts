@@ -12,6 +12,8 @@ export type ClientResource = Model & {
   clientId?: string;
   lastEdited?: Date | string;
   changeset?: Partial<Model>;
+  /** An edit that the server takes no more. It isn't sent again before the user has changed it. */
+  refused?: { edit: Partial<Model>; reason: { title?: string; detail?: string } };
   markedForDelete?: boolean;
   /** Who made the change. It is sent under no other name. */
   pendingUserId?: string | null;

@@ -13,8 +13,11 @@ function getRequest({ requests }: RootState, model: Model & Partial<ClientResour
 }
 
 /** Why the server takes a waiting write not, or the new model that it belongs to. */
-export function getChangeRefusal(state: RootState, model: Model): RequestError | undefined {
-  const [refusal] = getShownErrors(getRequest(state, model) ?? null, true);
+export function getChangeRefusal(
+  state: RootState,
+  model: Model & Partial<ClientResource>,
+): RequestError | undefined {
+  const [refusal = model.refused?.reason] = getShownErrors(getRequest(state, model) ?? null, true);
   if (refusal) return refusal;
   for (const { type, id } of getParents(model)) {
     const parent = isClientId(id) && selectModelsByTypeById(state)[type]?.[id];
