@@ -18,7 +18,7 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { firstDrawing } from '@/utils/firstDrawing';
 import { registerSessionHandlers } from '../handlers';
 import { reAuthenticate } from './authenticate';
-import { deleteAccount } from './deleteAccount';
+import { deleteUser } from './deleteUser';
 import { initializeSession } from './initializeSession';
 import { isNewUser } from './isNewUser';
 import { login } from './login';
@@ -105,6 +105,8 @@ test('a sign-out in a browser leaves nothing that signs in or tells who it was, 
   const id = String(selectCurrentUserId(store.getState()));
   store.dispatch(updateActiveModels({ lists: { users: { [id]: ['1'] } } }));
   store.dispatch(addToHistory('campgrounds', '908'));
+  const photo = { id: '5', type: 'mediaItems', media: null, path: '/uploads/5.jpg' };
+  store.dispatch(updateModelsById({ mediaItems: { 5: photo, 6: { id: '6', type: 'mediaItems' } } }));
   store.dispatch(addRecentSearch({ id: '3', type: 'place', name: 'Home' }));
   const late = store.dispatch(getUser(id));
   await store.dispatch(logout());
@@ -113,6 +115,8 @@ test('a sign-out in a browser leaves nothing that signs in or tells who it was, 
   expect([models.activeModelIds, history.campgrounds, searchConfig.recentSearches]).toEqual([{}, [], []]);
   expect(left).toMatchObject({ session: null, sessionCache: null });
   expect(JSON.stringify(models)).not.toContain(credentials.username);
+  // Its file is still going up.
+  expect(models.modelsById.mediaItems).toEqual({ 5: photo });
   expect(Object.values(requests.GET).filter(Boolean)).toEqual([]);
 });
 
@@ -123,7 +127,8 @@ describe('deleting the account', () => {
     const user = await store.dispatch(login({ ...credentials, username: 'new@quarvel.test' }));
     store.dispatch(updateModelsById({ lists: { [other.id]: other } }));
     await addFault({ method: 'DELETE', path: 'users', ...fault });
-    await store.dispatch(deleteAccount());
+    await store.dispatch(deleteUser());
+    expect(store.getState().ui.showGlobalLoadingOverlay).toBe(false);
     while (!store.getState().prompt.config) await new Promise((done) => setTimeout(done, 50));
     return { user, prompt: store.getState().prompt.config };
   };

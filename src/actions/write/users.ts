@@ -1,22 +1,14 @@
-import { navigate } from '@/actions/handlers';
 import { renewPasswordDigest } from '@/actions/session/credentials';
-import { logout } from '@/actions/session/logout';
 import { signIn } from '@/actions/session/signIn';
 import { firstOfType } from '@/actions/writeQueue/firstOfType';
-import { deleteModel } from '@/actions/writeQueue/modelDelete';
 import { patchModel } from '@/actions/writeQueue/modelPatch';
 import { postModel } from '@/actions/writeQueue/modelPost';
 import { rehydrateModels } from '@/actions/writeQueue/rehydrateModels';
-import { getWriteResult, type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
+import { type WriteCommand, writeCommand } from '@/actions/writeQueue/writeCommand';
 import { QuarvelError } from '@/api/errors';
-import { showPrompt } from '@/navigation/prompt/promptSlice';
 import type { Changeset, Draft } from '@/store/models/drafts';
 import type { User } from '@/store/models/resources';
 import { updateRequests } from '@/store/requests/requestsSlice';
-import { selectCurrentUserId } from '@/store/session/sessionSelectors';
-import type { AppThunk } from '@/store/types';
-import { updateUI } from '@/store/ui/uiSlice';
-import { navigateNext } from '@/utils/navigateNext';
 
 /** Joining again would only tell that the address is taken. */
 const SIGN_IN_FAILED = 'Your account is ready, but we could not sign you in. Please go to Sign In.';
@@ -54,38 +46,5 @@ export const patchUser = (changeset: Changeset<'users'>): WriteCommand<User> =>
   writeCommand(async (dispatch) => {
     const result = await dispatch(patchModel(changeset).run);
     if (result.status === 'stored' && changeset.password) dispatch(renewPasswordDigest(changeset.password));
-    return result;
-  });
-
-const showDeletionResult =
-  (isDeleted: boolean): AppThunk =>
-  (dispatch) =>
-    navigateNext(() => {
-      dispatch(
-        showPrompt({
-          title: isDeleted ? 'Account Deleted' : 'Account Not Deleted',
-          description: isDeleted
-            ? 'Your account has been successfully deleted.'
-            : 'We were unable to delete your account. Please check your connection and try again.',
-          rightButtonConfig: {
-            label: 'Close',
-            action: () => undefined,
-            fontColor: '$colors-interactionPrimary',
-          },
-        }),
-      );
-    }, 500);
-
-/** Deletes the signed-in user's account. Only a deletion that the server confirmed signs out. */
-export const deleteUser = (): WriteCommand<unknown> =>
-  writeCommand<unknown>(async (dispatch, getState) => {
-    dispatch(updateUI({ showGlobalLoadingOverlay: true }));
-    navigate('Search');
-    const user = { type: 'users', id: String(selectCurrentUserId(getState())) };
-    const result = await dispatch(getWriteResult(deleteModel(user)));
-    const isDeleted = result.status === 'stored';
-    if (isDeleted) await dispatch(logout());
-    dispatch(updateUI({ showGlobalLoadingOverlay: false }));
-    dispatch(showDeletionResult(isDeleted));
     return result;
   });

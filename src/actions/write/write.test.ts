@@ -1,10 +1,8 @@
 import { connectFakeApi, type TestStore } from '@/actions/testing/createTestStore';
 import type { FakeApi } from '@/actions/testing/FakeApi';
 import { updateModelsById } from '@/store/models/modelActions';
-import { selectIsAuthenticated } from '@/store/session/sessionSelectors';
 import {
   buildWaypointFromSource,
-  deleteUser,
   deleteWaypoint,
   patchWaypoint,
   postReservationCommit,
@@ -96,20 +94,4 @@ test('a booking that was not committed fails, after a look at the reservation', 
   await api.answerAll();
   await commit;
   expect(api.requests).toEqual(['POST reservation-requests', 'GET reservations/4']);
-});
-
-test.each([
-  ['refused', 503, 'Account Not Deleted', true],
-  ['done', 204, 'Account Deleted', false],
-])('a deletion of the account that was %s', async (_, status, title, staysSignedIn) => {
-  jest.useFakeTimers();
-  api.nextStatus = status;
-  const deletion = store.dispatch(deleteUser());
-  expect(store.getState().ui.showGlobalLoadingOverlay).toBe(true);
-  await api.answerAll();
-  await deletion;
-  jest.advanceTimersByTime(500);
-  expect(selectIsAuthenticated(store.getState())).toBe(staysSignedIn);
-  expect(store.getState().ui.showGlobalLoadingOverlay).toBe(false);
-  expect(store.getState().prompt.config).toMatchObject({ title });
 });

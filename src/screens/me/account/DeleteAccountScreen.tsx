@@ -1,4 +1,4 @@
-import { deleteAccount } from '@/actions/session/deleteAccount';
+import { deleteUser } from '@/actions/session/deleteUser';
 import { Button, ScrollView, Text, useInsetsPadding, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
@@ -35,7 +35,7 @@ function CamperForm() {
         rightButtonConfig: {
           label: 'Yes, Delete',
           fontColor: '$colors-interactionErrorRed',
-          action: () => void dispatch(deleteAccount()),
+          action: () => void dispatch(deleteUser()),
         },
       }),
     );

@@ -3,6 +3,7 @@ import { ResourceNotFoundError } from '@/api/errors';
 import { getModelPath } from '@/api/paths';
 import { get, remove } from '@/api/requests';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { updateModelsById } from '@/store/models/modelActions';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 import { updateUI } from '@/store/ui/uiSlice';
@@ -33,12 +34,15 @@ const removeAccount =
   };
 
 /** Deletes the signed-in user's account, and signs out when the server has done so. */
-export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const deleteUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(updateUI({ showGlobalLoadingOverlay: true }));
   navigate('Search');
-  const isDeleted = await dispatch(removeAccount(String(selectCurrentUserId(getState()))));
+  const id = String(selectCurrentUserId(getState()));
+  const isDeleted = await dispatch(removeAccount(id));
   if (isDeleted) {
     dispatch(startHandler('forgetUnfinished'));
+    // Files that are still going up have nowhere to go.
+    dispatch(updateModelsById({}, { mediaItems: [{ key: 'authorId', value: id }] }));
     await dispatch(logout());
     dispatch(forgetUser());
   }
