@@ -49,7 +49,8 @@ export function useSubmitScan() {
   const create = async (request: ScanRequest) => {
     const result = await dispatch(createScanOnce(request, orvoPlan?.id ?? '', unanswered.current));
     unanswered.current = result.unanswered;
-    if (!result.isCreated)
+    // Whose session has ended is asked to sign in, and finds the answers again.
+    if (!result.isCreated && selectCurrentUserId(store.getState()))
       dispatch(showPrompt({ ...promptLook, ...(result.unanswered ? noAnswer : refusal) }));
     return result.isCreated;
   };

@@ -17,6 +17,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { emailFieldProps } from '../fieldProps';
+import { useSignedInCallback } from '../gates/useSignedInCallback';
 import { CAMPER_TYPE_CONFIG, CAMPER_TYPE_ID } from '../onboarding/camperTypes';
 import { ProfilePhoto } from './ProfilePhoto';
 import { toFormValues } from './profileValues';
@@ -60,7 +61,7 @@ export function EditProfileScreen() {
     <Form
       initialValues={toFormValues(user)}
       validations={editProfileValidations}
-      onSubmit={save}
+      onSubmit={useSignedInCallback(save)}
       scrollViewRef={scrollView}
       containerViewRef={content}
     >

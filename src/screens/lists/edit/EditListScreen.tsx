@@ -4,6 +4,7 @@ import { AboveKeyboard, useComponentDimensions, useGuardedCallback, View } from 
 import { Form, FormContainer, FormHeaderTypes, FormInput, FormRequestError } from '@/components/form';
 import { EDIT_LIST_VALIDATIONS } from '@/components/form/validation/ruleSets';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import type { Changeset } from '@/store/models/drafts';
 import { useAppDispatch } from '@/store/react';
 import { useList } from '../ListScreenContext';
@@ -32,7 +33,7 @@ export function EditListScreen() {
       initialValues={list}
       validations={EDIT_LIST_VALIDATIONS}
       headerType={FormHeaderTypes.Modal}
-      onSubmit={save}
+      onSubmit={useSignedInCallback(save)}
     >
       <View style={{ flex: 1 }} onLayout={onLayout}>
         <FormContainer headerTitle="Edit" contentContainerStyle={{ paddingBottom: footer.height }}>

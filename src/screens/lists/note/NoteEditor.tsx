@@ -14,6 +14,7 @@ import { FormRequestError } from '@/components/form';
 import { useModalHeader } from '@/navigation/headers';
 import { useToast } from '@/navigation/toast/ToastProvider';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import { isIos } from '@/utils/platform';
 import { type NoteEditorOptions, useNoteEditor } from './useNoteEditor';
 
@@ -39,7 +40,8 @@ export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: 
       },
       'large',
     );
-  const { text, setText, isWriting, save, remove } = useNoteEditor({ onLost: showLoss, ...options });
+  const { text, setText, isWriting, remove, ...editor } = useNoteEditor({ onLost: showLoss, ...options });
+  const save = useSignedInCallback(editor.save);
   const navigation = useSafeNavigation();
   const { header } = useInsets();
   const { bottom } = useInsetsPadding();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Text, useGuardedCallback, View } from '@/components';
 import { type PromptConfig, showPrompt } from '@/navigation/prompt/promptSlice';
 import { useToast } from '@/navigation/toast/ToastProvider';
-import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { roadTripCompleteEvent } from '@/services/analytics/eventNames';
 import { useAppDispatch, useAppStore } from '@/store/react';
@@ -85,10 +85,5 @@ export function useBuildTrip() {
     }
   }, [dispatch, store, openTrip, wizard, queueToast]);
 
-  return useAuthProtectedCallback(build, {
-    resumeAfterAuth: true,
-    resetAfterRun: true,
-    screenModeOverride: 'screen',
-    referralScreen: 'TripWizard',
-  });
+  return useSignedInCallback(build, { screenModeOverride: 'screen', referralScreen: 'TripWizard' });
 }
