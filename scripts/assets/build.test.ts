@@ -4,8 +4,8 @@ import { Font } from 'fonteditor-core';
 import sharp from 'sharp';
 import { glyphCodePoints } from '../../src/components/icon/glyphs';
 import { images } from '../../src/components/image/images';
-import { mapPins } from '../../src/components/image/mapPins';
 import { fontFiles } from '../../src/platform/fonts/fontFiles';
+import { stylePins } from './pictures/pins';
 
 const readFont = (name: string) =>
   Font.create(readFileSync(`assets/fonts/${name}.ttf`), { type: 'ttf' }).get();
@@ -33,7 +33,7 @@ test('every font is a readable file', () => {
 
 test.each([
   ['assets/images', images],
-  ['assets/map-pins', mapPins],
+  ['assets/map-pins', stylePins],
 ])('%s holds every listed picture in three densities', async (folder, manifest) => {
   const expected = Object.keys(manifest).flatMap((name) =>
     ['', '@2x', '@3x'].map((density) => `${name}${density}.png`),

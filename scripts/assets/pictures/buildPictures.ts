@@ -15,8 +15,7 @@ const images = { ...shell, ...marks, ...accounts, ...mapLayers, ...camping, ...t
 export async function buildPictures(): Promise<void> {
   await renderSet('assets/images', images);
   await renderSet('assets/map-pins', stylePins);
-  writeManifest('images', 'The pictures shipped with the app, by resource name.', 'images', images);
-  writeManifest('mapPins', 'The pins that a map style has to hold, by image name.', 'map-pins', stylePins);
+  writeManifest(images);
 
   mkdirSync('assets/app', { recursive: true });
   for (const [name, picture] of Object.entries(appIcons)) {
@@ -37,19 +36,12 @@ async function renderSet(folder: string, pictures: Record<string, Picture>): Pro
   await Promise.all(files);
 }
 
-function writeManifest(
-  name: string,
-  purpose: string,
-  folder: string,
-  pictures: Record<string, Picture>,
-): void {
+function writeManifest(pictures: Record<string, Picture>): void {
   const rows = Object.keys(pictures)
     .sort()
-    .map(
-      (key) => `  ${/^\w+$/.test(key) ? key : `'${key}'`}: require('../../../assets/${folder}/${key}.png'),`,
-    );
+    .map((key) => `  ${/^\w+$/.test(key) ? key : `'${key}'`}: require('../../../assets/images/${key}.png'),`);
   writeFileSync(
-    `src/components/image/${name}.ts`,
-    `/** ${purpose} Written by \`npm run assets\`. */\nexport const ${name} = {\n${rows.join('\n')}\n} as const;\n`,
+    'src/components/image/images.ts',
+    `/** The pictures shipped with the app, by resource name. Written by \`npm run assets\`. */\nexport const images = {\n${rows.join('\n')}\n} as const;\n`,
   );
 }

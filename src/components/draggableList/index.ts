@@ -1,2 +1,2 @@
 export { DraggableFlatList } from './DraggableFlatList';
-export type { DraggableFlatListProps, DraggableListRef } from './types';
+export type { DraggableListRef } from './types';

@@ -67,5 +67,3 @@ const styles = ScaledStyleSheet.create({
   pinned: { position: 'absolute', bottom: 0, width: '100%' },
   content: { paddingHorizontal: '@mediumLarge' },
 });
-
-export default Footer;

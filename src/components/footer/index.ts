@@ -1,2 +1,2 @@
 export type { FooterProps } from './Footer';
-export { default, Footer } from './Footer';
+export { Footer } from './Footer';

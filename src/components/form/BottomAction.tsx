@@ -124,5 +124,3 @@ const styles = ScaledStyleSheet.create({
   bar: { ...shadows.footer, position: 'absolute', bottom: 0, width: '100%' },
   content: { paddingTop: '@mediumSmall' },
 });
-
-export default BottomAction;

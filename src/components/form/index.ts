@@ -1,5 +1,5 @@
 export type { FieldTypes } from './FieldTypes';
-export { Form, Form as default } from './Form';
+export { Form } from './Form';
 export { FormBottomAction } from './FormBottomAction';
 export { FormButton } from './FormButton';
 export { FormContainer } from './FormContainer';

@@ -1,4 +1,4 @@
-export type { ListProps, ListRef } from './List';
+export type { ListRef } from './List';
 export { List } from './List';
 export type { PagedListProps } from './PagedList';
 export { PagedList } from './PagedList';

@@ -23,5 +23,3 @@ export function LoadingOverlay({ isLoading }: { isLoading?: boolean }) {
 }
 
 const styles = ScaledStyleSheet.create({ fill: { width: '100%', height: '100%' } });
-
-export default LoadingOverlay;

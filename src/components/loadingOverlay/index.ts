@@ -1,1 +1,1 @@
-export { default, LoadingOverlay } from './LoadingOverlay';
+export { LoadingOverlay } from './LoadingOverlay';

@@ -1,3 +1,2 @@
-export type { TableRowProps } from './TableRow';
 export { TableRow } from './TableRow';
 export { TableRowLabel } from './TableRowLabel';

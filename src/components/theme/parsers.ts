@@ -3,7 +3,7 @@ import { DeviceService } from '@/services/DeviceService';
 import { windowSize } from './dimensions';
 import { moderateScale, moderateVerticalScale, scale, verticalScale } from './scaling';
 import { designStandards, isSpacingName, spacingStandards } from './standards';
-import themes from './theme';
+import { themes } from './theme';
 
 const scaledSizeRegex = /^(-?\d+(?:\.\d+)?)@(?:(s|vs)|(ms|mvs)(\d+(?:\.\d{1,2})?)?)r?$/;
 

@@ -78,5 +78,3 @@ export const shadows = {
 } as const;
 
 export const iconHitSlop = { top: 16, bottom: 16, left: 16, right: 16 };
-
-export default designStandards;

@@ -61,5 +61,3 @@ export const themes = { light: { colors }, dark: { colors } };
 
 export type ColorName = keyof typeof colors;
 export type ColorToken = `$colors-${ColorName}`;
-
-export default themes;

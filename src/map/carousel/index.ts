@@ -1,7 +1,6 @@
 export type { CarouselCardRenderer } from './CarouselCardContext';
 export { CarouselCardContext } from './CarouselCardContext';
 export { CAMPGROUND_CARD_HEIGHT, CAMPGROUND_SPRITE_WIDTH, PinTypeLabels } from './constants';
-export type { ResultsCarouselProps } from './ResultsCarousel';
 export { ResultsCarousel } from './ResultsCarousel';
 export { useCarouselCardWidth, useIsSingleCardCarousel, useSingleCardWidth } from './useCarouselCardWidth';
 export { useCarouselResults } from './useCarouselResults';

@@ -1,4 +1,3 @@
-export type { USState } from '@/utils/usStates';
 export { stateIdsByName, states, statesById } from '@/utils/usStates';
 export * from './bounds';
 export * from './camera';

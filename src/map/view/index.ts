@@ -1,4 +1,4 @@
-export { CampgroundShapeSource, type CampgroundShapeSourceProps, OfflineOverlay, Route } from '../layers';
+export { CampgroundShapeSource, OfflineOverlay, Route } from '../layers';
 export { CenteredLoadingDots } from './CenteredLoadingDots';
 export { Map, type MapProps } from './Map';
 export { RecenterButton } from './RecenterButton';

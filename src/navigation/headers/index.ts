@@ -2,7 +2,7 @@ export { ButtonBadge } from './ButtonBadge';
 export { getHeaderItem } from './getHeaderItem';
 export { getHeaderText } from './getHeaderText';
 export { NavContainer } from './NavContainer';
-export type { HeaderItem, HeaderOptions, HeaderType } from './types';
+export type { HeaderOptions } from './types';
 export { HeaderTypes } from './types';
 export { useAnimatedHeader } from './useAnimatedHeader';
 export { useHeaderHidden } from './useHeaderHidden';

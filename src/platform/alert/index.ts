@@ -47,5 +47,3 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
   if (dialog.showModal) dialog.showModal();
   else dialog.setAttribute('open', '');
 };
-
-export type { AlertButton, ShowAlert } from './types';

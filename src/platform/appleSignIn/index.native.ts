@@ -21,5 +21,3 @@ export const appleSignIn: AppleSignIn = {
   isCancelledError: (error) =>
     ['1001', 'ERR_REQUEST_CANCELED'].includes(String((error as { code?: unknown } | null)?.code)),
 };
-
-export type { AppleCredential, AppleSignIn } from './types';

@@ -13,5 +13,3 @@ export const appleSignIn: AppleSignIn = {
   isAuthorized: async () => hasSignInStandIn,
   isCancelledError: (error) => (error as { code?: unknown } | null)?.code === CANCELLED,
 };
-
-export type { AppleCredential, AppleSignIn } from './types';

@@ -31,5 +31,3 @@ export const browser: PlatformBrowser = {
     for (const listener of listeners) listener(url);
   },
 };
-
-export type { InAppBrowserOptions, PlatformBrowser } from './types';

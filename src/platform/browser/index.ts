@@ -33,5 +33,3 @@ export const browser: PlatformBrowser = {
   },
   emitLink,
 };
-
-export type { InAppBrowserOptions, PlatformBrowser } from './types';

@@ -15,5 +15,3 @@ export const deviceInfo: DeviceInfo = {
   getDeviceName: Info.getDeviceName,
   isEmulator: Info.isEmulator,
 };
-
-export type { DeviceInfo } from './types';

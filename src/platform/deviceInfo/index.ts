@@ -52,5 +52,3 @@ export const deviceInfo: DeviceInfo = {
   getDeviceName: async () => '',
   isEmulator: async () => false,
 };
-
-export type { DeviceInfo } from './types';

@@ -109,4 +109,4 @@ export const files: PlatformFiles = {
   getDisplayUri: async (path) => `file://${encodeURI(await findSource(path))}`,
 };
 
-export type { FileEntry, PlatformFiles } from './types';
+export type { FileEntry } from './types';

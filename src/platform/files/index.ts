@@ -110,4 +110,4 @@ export const files: PlatformFiles = {
   },
 };
 
-export type { FileEntry, PlatformFiles } from './types';
+export type { FileEntry } from './types';

@@ -60,4 +60,4 @@ export const geolocation: Geolocation = {
   },
 };
 
-export type { FixOptions, Geolocation, GeoPosition, WatchOptions } from './types';
+export type { GeoPosition } from './types';

@@ -51,4 +51,4 @@ export const getMapApps: GetMapApps = async (target) => {
   return (await Promise.all(found)).filter((app) => app !== undefined);
 };
 
-export type { GetMapApps, MapApp, MapTarget } from './types';
+export type { MapApp, MapTarget } from './types';

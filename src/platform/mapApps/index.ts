@@ -11,4 +11,4 @@ export const getMapApps: GetMapApps = async ({ latitude, longitude }) => {
   ];
 };
 
-export type { GetMapApps, MapApp, MapTarget } from './types';
+export type { MapApp, MapTarget } from './types';

@@ -9,5 +9,3 @@ export const mapbox: MapboxSettings = {
   setAccessToken: quiet((token) => setAccessToken(token || STAND_IN_TOKEN)),
   setTelemetryEnabled: quiet(setTelemetryEnabled),
 };
-
-export type { MapboxSettings } from './types';

@@ -5,5 +5,3 @@ export const mapbox: MapboxSettings = {
   setAccessToken: () => platformLog.record('mapbox', 'setAccessToken'),
   setTelemetryEnabled: (enabled) => platformLog.record('mapbox', 'setTelemetryEnabled', [enabled]),
 };
-
-export type { MapboxSettings } from './types';

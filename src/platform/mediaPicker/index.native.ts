@@ -74,4 +74,4 @@ export const mediaPicker: PlatformMediaPicker = {
   },
 };
 
-export type { LibraryOptions, PickedFile, PlatformMediaPicker } from './types';
+export type { LibraryOptions, PickedFile } from './types';

@@ -33,4 +33,4 @@ export const mediaPicker: PlatformMediaPicker = {
   createStill: drawStill,
 };
 
-export type { LibraryOptions, PickedFile, PlatformMediaPicker } from './types';
+export type { LibraryOptions, PickedFile } from './types';

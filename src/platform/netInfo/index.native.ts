@@ -14,4 +14,4 @@ export const netInfo: NetInfo = {
   configure: (options) => NativeNetInfo.configure(options),
 };
 
-export type { NetInfo, NetInfoState } from './types';
+export type { NetInfoState } from './types';

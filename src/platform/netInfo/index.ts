@@ -47,4 +47,4 @@ export const netInfo: NetInfo = {
   configure() {},
 };
 
-export type { NetInfo, NetInfoState } from './types';
+export type { NetInfoState } from './types';

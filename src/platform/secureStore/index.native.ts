@@ -8,5 +8,3 @@ export const secureStore: SecureStore = {
   getItem: (key) => Native.getItemAsync(key, options),
   setItem: (key, value) => Native.setItemAsync(key, value, options),
 };
-
-export type { SecureStore } from './types';

@@ -2,5 +2,3 @@ import type { SecureStore } from './types';
 
 /** A browser has no keychain. */
 export const secureStore: SecureStore | undefined = undefined;
-
-export type { SecureStore } from './types';

@@ -24,4 +24,4 @@ export const share: PlatformShare = {
   },
 };
 
-export type { PlatformShare, ShareContent, ShareNetwork, ShareResult } from './types';
+export type { ShareContent, ShareNetwork } from './types';

@@ -26,5 +26,3 @@ export const SEO_FILTERS = [
     displayText: 'Pet Friendly',
   },
 ] as const;
-
-export default SEO_FILTERS;

@@ -16,5 +16,3 @@ export const ThirdPartyAuth = (props: ThirdPartyAuthProps) => (
     {facebook.isAvailable && <LoginWithFacebook {...props} />}
   </>
 );
-
-export type { AuthProvider, ThirdPartyAuthProps } from './types';

@@ -51,8 +51,6 @@ export const useIsLoadingCampgroundMedia = () =>
   useSelected<boolean>('selectIsLoadingCampgroundMedia') ?? false;
 export const useIsLoadingLocation = () => useSelected<boolean>('selectIsLoadingLocation') ?? false;
 
-export default useCampground;
-
 /** The selector of a campground that some screen knows by its id alone. */
 export const useCampgroundForId = (id: string | undefined) => useMemo(() => makeSelectCampground(id), [id]);
 
