@@ -3,6 +3,18 @@ import type { TestDoor } from '../src/app/testDoor';
 
 declare const quarvel: TestDoor;
 
+/** Without this, Chromium calls itself online as soon as a page has come from the device. Gives a way back. */
+export async function reportOffline(page: Page) {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => false });
+  });
+  return () =>
+    page.evaluate(() => {
+      Object.defineProperty(navigator, 'onLine', { get: () => true });
+      window.dispatchEvent(new Event('online'));
+    });
+}
+
 /**
  * Restarts the app without a connection. The browser would not even load the page then, as a phone does with an
  * installed app: so the page still comes, everything else is cut off, and the browser reports that it is offline.
@@ -12,17 +24,12 @@ export async function restartOffline(page: Page) {
   await page.route(/\/(api|ping|storage|edge)\b/, (route) =>
     isCutOff ? route.abort('internetdisconnected') : route.continue(),
   );
-  await page.addInitScript(() => {
-    Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => false });
-  });
+  const reportOnline = await reportOffline(page);
   await page.context().setOffline(false);
   await page.reload();
   return async function reconnect() {
     isCutOff = false;
-    await page.evaluate(() => {
-      Object.defineProperty(navigator, 'onLine', { get: () => true });
-      window.dispatchEvent(new Event('online'));
-    });
+    await reportOnline();
   };
 }
 
