@@ -1,6 +1,7 @@
 import { getUserOfflineDbLinks } from '@/actions/fetch';
 import { styles as textStyles } from '@/components/text';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
+import { tabs } from '@/platform/tabs';
 import { selectOfflineDbLink } from '@/store/models/selectors';
 import { currentUserCanPerformBackgroundDownload, selectIsOffline } from '@/store/network/networkSelectors';
 import { selectIsOfflineEnabledForCurrentUser } from '@/store/orvo/orvoSelectors';
@@ -13,7 +14,7 @@ import {
   selectIsDatabaseVersionTooLow,
 } from '../databaseSelectors';
 import { selectDatabaseDownloadStatus, selectHasDatabase, setHasPromptedDownload } from '../databaseSlice';
-import { downloadDatabase } from './downloadDatabase';
+import { continueDownload, downloadDatabase, OFFLINE_DATABASE } from './downloadDatabase';
 import { checkDb } from './openDb';
 import { isDownloadRunning } from './runningDownloads';
 
@@ -69,13 +70,16 @@ export const refreshDb =
     }
     const isDownloading = () =>
       isDownloadRunning() || selectDatabaseDownloadStatus(getState()).status === 'downloading';
-    // The file may be on its way to its place: a check would call it broken.
-    if (isChecking || isDownloading()) return;
+    if (isDownloading()) return dispatch(continueDownload());
+    if (isChecking) return;
     isChecking = true;
-    const isReadable = await dispatch(checkDb()).finally(() => {
-      isChecking = false;
-    });
-    if (isDownloading() || selectCurrentUserId(getState()) !== userId) return;
+    // The file may be on its way to its place, in another tab as well: a check would call it broken.
+    const isReadable = await tabs
+      .unlessElsewhere(OFFLINE_DATABASE, async () => isDownloading() || dispatch(checkDb()))
+      .finally(() => {
+        isChecking = false;
+      });
+    if (isReadable === undefined || isDownloading() || selectCurrentUserId(getState()) !== userId) return;
     if (force && !currentUserCanPerformBackgroundDownload(getState())) return;
     if (!isReadable || needsDownload(getState())) dispatch(downloadDatabase(userId));
   };

@@ -13,25 +13,31 @@ const holds = new Map<string, Hold>();
 
 let exchange: () => Promise<void> = async () => undefined;
 
+/** A tab that is being closed has let go by then. */
+const CLOSING_MS = 1000;
+
 interface Manner {
-  ifAvailable?: true;
   patienceMs?: number;
+  /** Whether the work is left to a tab that does not let go in time. */
+  isLeft?: true;
 }
 
-function request(name: string, { patienceMs, ifAvailable }: Manner): Hold {
+function request(name: string, { patienceMs, isLeft }: Manner): Hold {
   const end = resolver();
   const impatience = new AbortController();
   const timer = patienceMs && setTimeout(() => impatience.abort(), patienceMs);
   const isOurs = new Promise<boolean>((resolve) => {
-    const hold = async (lock: Lock | null) => {
+    const hold = async () => {
       clearTimeout(timer);
-      if (lock) await exchange();
-      resolve(Boolean(lock));
-      return lock && end;
+      await exchange();
+      resolve(true);
+      return end;
     };
-    const options = ifAvailable ? { ifAvailable } : { signal: impatience.signal };
-    // Fails when the tab that is at it sleeps, and where a browser allows no locks.
-    navigator.locks.request(`quarvel.${name}`, options, hold).catch(() => resolve(true));
+    const { signal } = impatience;
+    // Fails when there is no more patience, and where a browser allows no locks.
+    navigator.locks
+      .request(`quarvel.${name}`, { signal }, hold)
+      .catch(() => resolve(!isLeft || !signal.aborted));
   });
   return { isOurs, count: 0, end };
 }
@@ -57,7 +63,7 @@ async function run<Result>(name: string, manner: Manner, work: () => Promise<Res
 export const tabs: Tabs = {
   alone: <Result>(name: string, work: () => Promise<Result>, patienceMs?: number) =>
     run(name, { patienceMs }, work) as Promise<Result>,
-  unlessElsewhere: (name, work) => run(name, { ifAvailable: true }, work),
+  unlessElsewhere: (name, work) => run(name, { patienceMs: CLOSING_MS, isLeft: true }, work),
   start(exchangeSaved) {
     exchange = exchangeSaved;
   },

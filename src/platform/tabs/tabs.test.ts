@@ -9,9 +9,8 @@ interface Request {
 class Locks {
   private queue: Request[] = [];
 
-  request = (_name: string, { ifAvailable, signal }: LockOptions, use: Request['use']) =>
+  request = (_name: string, { signal }: LockOptions, use: Request['use']) =>
     new Promise<void>((resolve, reject) => {
-      if (ifAvailable && this.queue.length > 0) return void use(null).then(() => resolve());
       const request = { use, end: resolve };
       this.queue.push(request);
       signal?.addEventListener('abort', () => {
@@ -80,9 +79,15 @@ test.each<[string, () => Promise<unknown>[], string[], unknown[]]>([
   ],
   [
     'what another tab is at can be left to it',
-    () => [first.alone('a', makeWork('first', 50)), second.unlessElsewhere('a', makeWork('second', 50))],
+    () => [first.alone('a', makeWork('first', 9000)), second.unlessElsewhere('a', makeWork('second', 50))],
     ['first begins', 'first ends'],
     ['first', undefined],
+  ],
+  [
+    'what a tab leaves as it closes goes on in another',
+    () => [first.alone('a', makeWork('first', 50)), second.unlessElsewhere('a', makeWork('second', 50))],
+    IN_TURN,
+    ['first', 'second'],
   ],
   [
     'a tab that sleeps is not waited for any longer than said',

@@ -1,3 +1,4 @@
+import * as platform from '@/utils/platform';
 import { buildLocalPath } from '../models/buildLocalPath';
 import {
   DatabaseDownloadTransform,
@@ -22,6 +23,7 @@ const load = (transform: AnyTransform, slice: string, value: object, saved = {})
 const save = (transform: AnyTransform, slice: string, value: object) => transform.in(value, slice, {});
 
 describe('database', () => {
+  afterEach(() => void jest.restoreAllMocks());
   const status = { status: 'downloading', progress: 0.4, bytesDownloaded: 5 };
 
   test.each([
@@ -31,7 +33,8 @@ describe('database', () => {
       null,
       { status: 'failed', error: { name: 'QuarvelError', message: 'Database download interrupted' } },
     ],
-  ])('a download cut off by the end of the app counts as %s', (_outcome, database, expected) => {
+  ])("a download cut off by the end of a phone's app counts as %s", (_outcome, database, expected) => {
+    jest.replaceProperty(platform, 'isWeb', false);
     const restored = load(DatabaseDownloadTransform, 'database', {
       database,
       databaseDownloadStatus: status,

@@ -46,7 +46,8 @@ function filterValues<T>(map: Record<string, T>, keep: (value: T, key: string) =
 
 export const DatabaseDownloadTransform = sliceTransform<DatabaseState>('database', {
   load(slice) {
-    if (slice.databaseDownloadStatus?.status !== 'downloading') return slice;
+    // In a browser another tab may be at it, or this one goes on.
+    if (isWeb || slice.databaseDownloadStatus?.status !== 'downloading') return slice;
     return { ...slice, databaseDownloadStatus: settleDownload(slice) };
   },
 });
