@@ -33,7 +33,7 @@ const sleep = async (page: Page, state: 'frozen' | 'active') => {
   await devtools.send('Page.setWebLifecycleState', { state });
 };
 /** Holds the requests that match, and gives what they send. */
-async function slowDown(address: string, ms: number) {
+async function slowDown(address: string | RegExp, ms: number) {
   const sent: string[] = [];
   const context = first.context();
   await context.route(address, async (route) => {
@@ -167,6 +167,31 @@ test('what a full device refuses is saved once it has room', async () => {
       Object.values(models).every((model) => !model.pendingSave),
     ),
   );
+});
+
+test('a place stays open in one tab while it is edited in another', async () => {
+  const readPlace = (page: Page) =>
+    page.evaluate(() => {
+      const place = quarvel.store.getState().models.modelsById.campgrounds?.['908'];
+      return place && { name: place.name, isWaiting: Boolean(place.pendingSave) };
+    });
+  for (const page of [first, second]) {
+    await comeTo(page);
+    await page.evaluate(() =>
+      quarvel.navigation.navigate('MainCampgroundDetails', { campgroundId: '908', tripAction: undefined }),
+    );
+    await expectSoon(async () => Boolean(await readPlace(page)));
+  }
+  // The server's copy must not come to the rescue.
+  const slow = await slowDown(/\/api\/campgrounds\/908/, 3000);
+  await second.evaluate(async () => {
+    const { patchCampground } = await quarvel.write();
+    await quarvel.store.dispatch(patchCampground({ type: 'campgrounds', id: '908', name: 'Heron Lake' }));
+    await quarvel.persistor.flush();
+  });
+  await first.waitForTimeout(500);
+  expect(await readPlace(first)).toEqual({ name: 'Heron Lake', isWaiting: false });
+  await slow.stop();
 });
 
 test('a tab that is left while its token is being refused renews it all the same', async () => {

@@ -20,15 +20,14 @@ jest.mock('@/platform/journal', () => {
   return {
     journal: {
       async add(line?: string) {
-        const first = last;
         await mockGate;
         mockFail('journal');
         const key = Math.max(0, ...mockLines.keys()) + 1;
         if (line !== undefined) mockLines.set(key, line);
-        const lines = [...mockLines].filter(([key]) => key > first);
+        const lines = [...mockLines].filter(([key]) => key > last);
         last = Math.max(last, ...mockLines.keys());
         if (line !== undefined) for (const listener of mockTabs) if (listener !== tell) setTimeout(listener);
-        return lines.length === 1 && line !== undefined ? [] : lines.map(([, text]) => text);
+        return lines.map(([, text]) => text);
       },
       async replace(line: string) {
         const seen = last;

@@ -59,7 +59,7 @@ export const journal: Journal = {
   add: (line) =>
     inTurn(async () => {
       if (line !== undefined) await lines.append(line);
-      if (isRead) return [];
+      if (isRead) return line === undefined ? [] : [line];
       const all = await lines.read();
       isRead = true;
       return all;

@@ -39,19 +39,23 @@ export const journal: Journal = {
     // Otherwise the browser drops the line when the page is left at this moment.
     transaction.commit();
     const [added, [keys, lines]] = await Promise.all([adding, reading, transaction.done]);
-    last = Math.max(last, ...keys.slice(-1));
     if (added !== undefined) otherTabs?.postMessage(added);
-    return keys.length === 1 && keys[0] === added ? [] : lines;
+    // A call that began at the same time may have given some of them.
+    const unseen = lines.filter((_, index) => keys[index] > last);
+    last = Math.max(last, ...keys.slice(-1));
+    return unseen;
   },
   async replace(line) {
     const seen = last;
     const transaction = (await open()).transaction('lines', 'readwrite');
     // In the place of the last one: who has seen that has no need to read the new one.
-    await Promise.all([
+    const replacing = [
       transaction.store.delete(IDBKeyRange.upperBound(seen)),
       transaction.store.put(line, seen),
-      transaction.done,
-    ]);
+    ];
+    // Otherwise a tab that falls asleep at this moment keeps the others from saving.
+    transaction.commit();
+    await Promise.all([...replacing, transaction.done]);
   },
   listen(onLines) {
     if (otherTabs) otherTabs.onmessage = onLines;

@@ -29,7 +29,8 @@ test.each<[string, Update, number]>([
     ({ packs }) => void packs.splice(0, 1, ...packs.splice(1), { id: 'c', status: 'x' }),
     2,
   ],
-  ['another order', ({ packs }) => void packs.reverse(), 1],
+  ['another order', ({ packs }) => void packs.reverse(), 4],
+  ['a record on top', ({ packs }) => void packs.unshift({ id: 'c', status: 'x' }), 5],
   ['nothing', () => undefined, 0],
 ])('%s is told, and nothing else', (_, update, count) => {
   const after = change(before, update);

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { journal } from '@/platform/journal';
 import { tabs } from '@/platform/tabs';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { isClientId } from '@/utils/clientIds';
 import { ActionTypes } from '../ActionTypes';
 import type { AppAction, RootState } from '../types';
 import { applyChanges, type Change, type Dictionary, findChanges } from './changes';
@@ -56,6 +57,17 @@ const forgetEtags = (changes: Change[], { requests }: RootState): Change[] =>
     ? Object.keys(requests.GET).map((key) => [['requests', 'GET', key, 'etag']])
     : [];
 
+const WAITING_FIELDS = ['pendingSave', 'changeset', 'pendingUserId'];
+
+/** A place is saved only while it waits. Once it is sent, the tabs that show it keep it. */
+const keepPlaces = (changes: Change[]) =>
+  changes.flatMap((change): Change[] => {
+    const [path, ...values] = change;
+    const [, , type, id, field] = path;
+    const isSent = type === 'campgrounds' && id && !field && values.length === 0 && !isClientId(id);
+    return isSent ? WAITING_FIELDS.map((field) => [[...path, field]]) : [change];
+  });
+
 /** Without a status that arrived before the restore, a start with a connection would count as offline. */
 function keepNetworkStatus({ network: saved, ...others }: Partial<RootState>, { network }: RootState) {
   if (!saved || !Object.keys(network.status).length) return saved ? { ...others, network: saved } : others;
@@ -71,25 +83,37 @@ export function createPersistor(
   store: Store<RootState, AppAction>,
   onOtherUser: (before: RootState) => void,
 ) {
+  /** Of a first start: what the journal has are the changes since. */
+  const defaults = toSavedSlices(store.getState());
   /** The slices as the journal has them. Nothing is written before they are restored. */
   let saved: Dictionary | undefined;
-  /** The state whose slices were written last. */
+  /** The state that was written last, and its slices. Other tabs' changes are put into these too. */
   let written = store.getState();
-  let writesUnderWay = 0;
+  let sent: Dictionary = defaults;
+  /** Changes on their way into the journal. */
+  const underWay = new Set<Change[]>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wholeLength = 0;
   let changesLength = 0;
   /** Whoever signs out leaves nothing behind, not even in old lines. */
   let isWholeDue = false;
 
-  function takeOver(lines: string[], sent: Dictionary) {
-    const next = applyLines(saved ?? {}, lines);
+  /** The slices as the journal will have them in a moment. */
+  const getExpected = () => applyChanges(saved ?? defaults, [...underWay].flat());
+
+  function takeOver(lines: string[]) {
+    saved = applyLines(saved ?? defaults, lines);
+    const next = getExpected();
     const changes = findChanges(sent, next).filter(([path]) => isShared(path, next));
-    saved = applyChanges(sent, changes);
     if (changes.length === 0) return;
     const before = store.getState();
     const changedSince = findChanges(sent, toSavedSlices(before));
-    const payload = applyChanges(before, [...changes, ...forgetEtags(changes, before), ...changedSince]);
+    sent = applyChanges(sent, changes);
+    const payload = applyChanges(before, [
+      ...keepPlaces(changes),
+      ...forgetEtags(changes, before),
+      ...changedSince,
+    ]);
     store.dispatch({ type: ActionTypes.RESTORE_SLICES, payload });
     if (changedSince.length === 0) written = store.getState();
     if (before.session.session?.userId !== store.getState().session.session?.userId) onOtherUser(before);
@@ -110,29 +134,32 @@ export function createPersistor(
     timer = undefined;
     const state = store.getState();
     const isSignOut = Boolean(written.session.session && !state.session.session);
-    const sent = toSavedSlices(state);
-    const changes = findChanges(saved, sent);
+    const slices = toSavedSlices(state);
+    const changes = findChanges(sent, slices);
     const line = changes.length > 0 ? JSON.stringify(changes) : undefined;
     written = state;
-    writesUnderWay += 1;
+    sent = slices;
+    underWay.add(changes);
     try {
       const [lines] = await Promise.all([journal.add(line), saveTokens(state.session)]);
-      changesLength += lines.length > 0 ? lines.join('').length : (line?.length ?? 0);
-      if (lines.length > 0) takeOver(lines, sent);
-      else saved = sent;
+      underWay.delete(changes);
+      changesLength += lines.join('').length;
+      if (lines.some((added) => added !== line)) takeOver(lines);
+      else saved = applyChanges(saved, changes);
       const isLong = changesLength > Math.max(LEAST_LIMIT, wholeLength / 4);
       // It can take a while: behind other tabs and apps nobody waits for it.
       isWholeDue ||= isSignOut || (isLong && AppState.currentState !== 'active');
-      if (isWholeDue && writesUnderWay === 1) {
-        await writeWhole(saved);
-        // What belongs to the user goes in a moment.
+      if (isWholeDue && underWay.size === 0) {
+        // After a sign-out once more: what belongs to the user goes in a moment.
         isWholeDue = isSignOut;
+        await writeWhole(saved);
       }
     } catch (error) {
       AnalyticsService.exception('persist_store_write_error', error);
+      underWay.delete(changes);
+      sent = getExpected();
       timer ??= setTimeout(exchange, RETRY_DELAY_MS);
     } finally {
-      writesUnderWay -= 1;
       writeSoon();
     }
   }
@@ -144,23 +171,21 @@ export function createPersistor(
     if (state.session.session !== written.session.session) void exchange();
     else if (AppState.currentState === 'active') timer ??= setTimeout(exchange, WRITE_DELAY_MS);
     // Browsers put off the timers of a tab that nobody sees.
-    else if (writesUnderWay === 0) void exchange();
+    else if (underWay.size === 0) void exchange();
   }
 
   async function restore() {
     const tokens = await readPatiently(readTokens);
     const lines = await readPatiently(() => journal.add());
-    const restored = lines.length > 0 ? applyLines({}, lines) : await readPatiently(readEarlierSlices);
+    const restored = lines.length > 0 ? applyLines(defaults, lines) : await readPatiently(readEarlierSlices);
     const loaded = loadSlices(restored);
     if (loaded.session) loaded.session = withTokens(loaded.session, tokens);
-    // Another tab may be downloading the database: it was not broken off.
-    const isSettled = await tabs.unlessElsewhere('offlineDatabase', async () => true);
-    if (!isSettled && restored.database) loaded.database = restored.database as RootState['database'];
     store.dispatch({
       type: ActionTypes.RESTORE_SLICES,
       payload: keepNetworkStatus(loaded, store.getState()),
     });
-    saved = lines.length > 0 ? restored : {};
+    saved = lines.length > 0 ? restored : defaults;
+    sent = saved;
     wholeLength = lines[0]?.length ?? 0;
     changesLength = lines.slice(1).join('').length;
     isWholeDue = lines.length === 0 || (lines.length > 1 && !loaded.session?.session);
