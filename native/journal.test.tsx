@@ -12,7 +12,7 @@ function open() {
 test('a phone keeps the lines of earlier runs in their order, but for one that was cut off', async () => {
   const first = open();
   expect(await first.add()).toEqual([]);
-  for (const line of ['"one"', '"two"']) expect(await first.add(line)).toEqual([]);
+  for (const line of ['"one"', '"two"']) expect(await first.add(line)).toEqual([line]);
   await first.replace('"both"');
   await first.add('"three"');
   expect(await open().add()).toEqual(['"both"', '"three"']);
