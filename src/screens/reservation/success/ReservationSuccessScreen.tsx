@@ -11,7 +11,6 @@ import {
   Text,
   useComponentDimensions,
   useFetched,
-  useMountEffect,
   View,
 } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
@@ -41,9 +40,9 @@ export function ReservationSuccessScreen() {
   // The booking counts even when the answer that describes it was lost.
   const { load } = useFetched(id && !reservation?.confirmationCode ? getReservation(id) : undefined);
   useEffect(load, [load]);
-  useMountEffect(() => {
+  useEffect(() => {
     if (id) void dispatch(noteReceiptSeen(id));
-  });
+  }, [id, dispatch]);
   return (
     <View.Column flex backgroundColor="$colors-baseWhite">
       <ScrollView
