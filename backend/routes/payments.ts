@@ -30,6 +30,8 @@ export function paymentRoutes(app: FastifyInstance, db: Database): void {
     if (intent.status === 'succeeded' || intent.status === 'canceled')
       return reply.code(400).send(problem(`This payment has the status ${intent.status}.`));
     const { card, isApproved } = request.body;
+    if (isApproved !== undefined && intent.status !== 'requires_action')
+      return reply.code(400).send(problem('The bank does not wait for an answer any more.'));
     if (card === REFUSED || isApproved === false) {
       intent.status = 'requires_payment_method';
       return reply.code(402).send(problem('Your card was declined.'));
