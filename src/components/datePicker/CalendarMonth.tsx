@@ -12,10 +12,10 @@ import type { CalendarTheme } from './useDatePicker';
 export interface CalendarMonthProps {
   /** Its first day. */
   month: Date;
+  /** The weeks before it are left out. */
+  firstDay: string;
   /** Of the seven columns together. */
   width: number;
-  /** The least height, for an even row of months. */
-  monthHeight?: number;
   theme: CalendarTheme;
   renderDay(day: string): ReactNode;
 }
@@ -30,15 +30,18 @@ export function getWeeks(month: Date): (string | null)[][] {
 
 export const CalendarMonth = memo(function CalendarMonth({
   month,
+  firstDay,
   width,
-  monthHeight,
   theme,
   renderDay,
 }: CalendarMonthProps) {
-  const weeks = useMemo(() => getWeeks(month), [month]);
+  const weeks = useMemo(
+    () => getWeeks(month).filter((week) => week.some((day) => day && day >= firstDay)),
+    [month, firstDay],
+  );
   const cell = { width: width / 7 };
   return (
-    <View.Column alignItems="center" paddingBottom="mediumLarge" style={{ minHeight: monthHeight }}>
+    <View.Column alignItems="center" paddingBottom="mediumLarge">
       <DatePickerHeader date={month} style={theme.month} />
       <View.Row aria-hidden marginBottom="small">
         {WEEKDAY_NAMES.map((name) => (

@@ -53,13 +53,12 @@ export function DatePicker({
     },
     [setStartDate, setEndDate],
   );
-  const { calendarWidth, calendarHeight, cellWidth, theme, datePickerStyle, handleCalendarUpdate } =
-    useDatePicker({
-      startDate,
-      endDate,
-      setDates,
-      widthShare: isLow ? 0.5 : 1,
-    });
+  const { calendarWidth, cellWidth, theme, datePickerStyle, handleCalendarUpdate } = useDatePicker({
+    startDate,
+    endDate,
+    setDates,
+    widthShare: isLow ? 0.5 : 1,
+  });
   const renderDay = useCallback(
     (day: string) => {
       const selection = selectedStatus({ dateString: day, startDate, endDate });
@@ -86,9 +85,9 @@ export function DatePicker({
       <View style={isLow ? styles.beside : [styles.below, datePickerStyle]}>
         <View style={[styles.fill, { width: calendarWidth }]}>
           <Calendar
+            firstDay={firstDay}
             opensAt={startDate}
             width={calendarWidth}
-            monthHeight={calendarHeight}
             theme={theme}
             renderDay={renderDay}
           />

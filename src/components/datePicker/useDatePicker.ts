@@ -68,7 +68,6 @@ export function useDatePicker({
   return {
     calendarWidth,
     cellWidth,
-    calendarHeight: scaleParser('308@mvs0.3'),
     theme: useMemo(getTheme, []),
     datePickerStyle: useMemo(() => [styles.calendar, { paddingHorizontal: side }], [side]),
     handleCalendarUpdate,

@@ -1,13 +1,19 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { ScaledStyleSheet, Text, View } from '@/components';
+import { ScaledStyleSheet, Text, useIsLow, View } from '@/components';
 
 /** How far a wizard has come. */
 export function StepTracker({ stepIndex, stepCount }: { stepIndex: number; stepCount: number }) {
   const { width } = useSafeAreaFrame();
+  const isLow = useIsLow();
   return (
     <View.Column>
       <View style={[styles.bar, { width: (width / stepCount) * (stepIndex + 1) }]} />
-      <Text.BodySmall textAlign="center" marginTop="base" fontColor="$colors-baseGray">
+      <Text.BodySmall
+        textAlign="center"
+        marginTop={isLow ? 'mediumLarge' : 'base'}
+        fontColor="$colors-baseGray"
+        style={isLow && styles.betweenButtons}
+      >
         {`Step ${stepIndex + 1} of ${stepCount}`}
       </Text.BodySmall>
     </View.Column>
@@ -16,4 +22,5 @@ export function StepTracker({ stepIndex, stepCount }: { stepIndex: number; stepC
 
 const styles = ScaledStyleSheet.create({
   bar: { height: '8@mvs0.5', backgroundColor: '$colors-interactionActive' },
+  betweenButtons: { position: 'absolute', top: '100%', alignSelf: 'center' },
 });
