@@ -38,12 +38,12 @@ const button = (name: string) =>
 const askBackend = (path: string, request?: RequestInit) =>
   fetch(`${app.backend.listeningOrigin}/__test/${path}`, request);
 
-/** The server fails to book what is paid. */
-const failToBook = (times: number) =>
+/** The server fails to book what is paid, until the faults are deleted. */
+const failToBook = () =>
   askBackend('faults', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: 'reservation-requests', status: 503, times }),
+    body: JSON.stringify({ path: 'reservation-requests', status: 503 }),
   });
 
 /** The test answers the next request of the kind itself. */
@@ -161,13 +161,14 @@ test('a stay is booked from the page of a campground to the receipt, with a sign
   expect(page.url()).toContain('/camping/');
 });
 
-test('on a phone that lies on its side two weeks of days show', async () => {
+test('on a phone that lies on its side two weeks of days to come show', async () => {
+  await page.clock.setFixedTime(new Date(2027, 0, 20, 12));
   await page.setViewportSize({ width: 844, height: 390 });
   await page.goto(PLACE);
   await button('Instant Book').click();
-  const secondWeek = page.getByTestId(`day_${format(new Date(), 'yyyy-MM')}-08`);
-  await secondWeek.waitFor();
-  const [day, bar] = await Promise.all([secondWeek.boundingBox(), shown('Step 1 of 1').boundingBox()]);
+  const lastDay = page.getByTestId('day_2027-01-31');
+  await lastDay.waitFor();
+  const [day, bar] = await Promise.all([lastDay.boundingBox(), button('Next').boundingBox()]);
   expect(Number(day?.y) + Number(day?.height)).toBeLessThan(Number(bar?.y));
 });
 
@@ -212,9 +213,9 @@ test('nothing is paid that was not saved, and a lost booking is caught up withou
   await takeNext('POST', 'reservation-requests', loseRequest);
   await pressAgain('Confirm and Pay');
   await shown('Paid, but not booked yet').waitFor();
-  await button('Close').click();
   // The server hears the next one, but its answer is lost.
   await takeNext('POST', 'reservation-requests', loseAnswer);
+  await button('Close').click();
   await pressAgain('Confirm and Pay');
   await shown('Booking complete!').waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
@@ -222,7 +223,7 @@ test('nothing is paid that was not saved, and a lost booking is caught up withou
 
 test('a paid stay does not change, and whoever leaves before it is booked is told, then and at the next start', async () => {
   await openCheckout();
-  await failToBook(4);
+  await failToBook();
   await pay('Accepted');
   await button('Close').click();
   await button('Edit Dates').click();
@@ -237,6 +238,7 @@ test('a paid stay does not change, and whoever leaves before it is booked is tol
   await button('Instant Book').click();
   await shown('Paid, but not booked yet').waitFor();
 
+  await askBackend('faults', { method: 'DELETE' });
   await page.goto(PLACE);
   await shown('Your stay is booked').waitFor();
   await button('See Receipt').click();
@@ -306,7 +308,7 @@ test('after a lost answer to the charge the stay does not change, and no other s
 
 test('who signs in only on the way hears of the stay paid for before; another user does not', async () => {
   await openCheckout();
-  await takeNext('POST', 'reservation-requests', loseRequest);
+  await page.route('**/reservation-requests', loseRequest);
   await pay('Accepted');
   await button('Close').click();
 
@@ -328,6 +330,7 @@ test('who signs in only on the way hears of the stay paid for before; another us
   await shown('Guest details').waitFor();
   expect(await statusesOf('POST', /reservation-requests$/)).toEqual([]);
 
+  await page.unroute('**/reservation-requests');
   await bookAs('camper@quarvel.test');
   await shown('Your stay is booked').waitFor();
   await button('See Receipt').click();

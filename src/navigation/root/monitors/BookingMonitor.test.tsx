@@ -30,6 +30,6 @@ test('a stay that was paid but not booked while the app is open is tried again, 
   };
   expect(await passMinutes(20)).toBe(0);
   await writeBookings('1', [{ id: '7', userId: '1', total: '130.00', startedAt: 1, state: 'paid' }]);
-  expect(await passMinutes(5)).toBe(4);
+  expect(await passMinutes(5)).toBe(3);
   expect(await passMinutes(60)).toBeLessThan(10);
 });

@@ -23,9 +23,9 @@ export function BookingMonitor() {
         .then(({ finishAndTell }) => dispatch(finishAndTell()))
         .catch(() => false);
       if (isOver) return;
-      timer = setTimeout(finish, pause);
-      // A payment may be left open at any time, and one that can't be finished is tried less and less often.
+      // A payment may be left open at any time. One that can't be finished is tried less and less often.
       pause = isDone ? FIRST_PAUSE_MS : Math.min(2 * pause, LONGEST_PAUSE_MS);
+      timer = setTimeout(finish, pause);
     };
     void firstDrawing.then(finish);
     return () => {
