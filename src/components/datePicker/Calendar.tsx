@@ -11,25 +11,28 @@ const MONTHS_AHEAD = 12;
 
 const getMonthKey = (month: Date) => format(month, DATE_FORMAT);
 
-const getToday = () => format(new Date(), DATE_FORMAT);
-
-function getMonths(firstDay: string) {
-  const first = startOfMonth(parseISO(firstDay));
+function getMonths(firstDay?: string) {
+  const first = startOfMonth(firstDay ? parseISO(firstDay) : new Date());
   return Array.from({ length: MONTHS_AHEAD + 1 }, (_, index) => addMonths(first, index));
 }
 
-interface CalendarProps extends Omit<CalendarMonthProps, 'month' | 'firstDay'> {
-  /** The weeks before it are left out; default today. */
-  firstDay?: string;
+interface CalendarProps extends Omit<CalendarMonthProps, 'month'> {
   /** Room at the end for what lies over the calendar. */
   paddingBottom?: number;
   /** The day whose month the calendar opens at. */
   opensAt?: string;
 }
 
-/** The weeks of a year from now on by months, below each other. */
-export function Calendar({ width, theme, renderDay, paddingBottom, opensAt, ...props }: CalendarProps) {
-  const [firstDay] = useState(props.firstDay ?? getToday);
+/** The months of a year from the current one on, below each other. */
+export function Calendar({
+  paddingBottom,
+  opensAt,
+  width,
+  monthHeight,
+  firstDay,
+  theme,
+  renderDay,
+}: CalendarProps) {
   const [months] = useState(() => getMonths(firstDay));
   const [firstShown] = useState(() =>
     Math.max(
@@ -39,9 +42,16 @@ export function Calendar({ width, theme, renderDay, paddingBottom, opensAt, ...p
   );
   const renderMonth = useCallback(
     ({ item }: { item: Date }) => (
-      <CalendarMonth month={item} firstDay={firstDay} width={width} theme={theme} renderDay={renderDay} />
+      <CalendarMonth
+        month={item}
+        width={width}
+        monthHeight={monthHeight}
+        firstDay={firstDay}
+        theme={theme}
+        renderDay={renderDay}
+      />
     ),
-    [firstDay, width, theme, renderDay],
+    [width, monthHeight, firstDay, theme, renderDay],
   );
   return (
     <List

@@ -12,10 +12,12 @@ import type { CalendarTheme } from './useDatePicker';
 export interface CalendarMonthProps {
   /** Its first day. */
   month: Date;
-  /** The weeks before it are left out. */
-  firstDay: string;
   /** Of the seven columns together. */
   width: number;
+  /** The least height, for an even row of months. */
+  monthHeight?: number;
+  /** The weeks before it are left out. */
+  firstDay?: string;
   theme: CalendarTheme;
   renderDay(day: string): ReactNode;
 }
@@ -30,8 +32,9 @@ export function getWeeks(month: Date): (string | null)[][] {
 
 export const CalendarMonth = memo(function CalendarMonth({
   month,
-  firstDay,
   width,
+  monthHeight,
+  firstDay = '',
   theme,
   renderDay,
 }: CalendarMonthProps) {
@@ -41,7 +44,7 @@ export const CalendarMonth = memo(function CalendarMonth({
   );
   const cell = { width: width / 7 };
   return (
-    <View.Column alignItems="center" paddingBottom="mediumLarge">
+    <View.Column alignItems="center" paddingBottom="mediumLarge" style={{ minHeight: monthHeight }}>
       <DatePickerHeader date={month} style={theme.month} />
       <View.Row aria-hidden marginBottom="small">
         {WEEKDAY_NAMES.map((name) => (

@@ -53,12 +53,13 @@ export function DatePicker({
     },
     [setStartDate, setEndDate],
   );
-  const { calendarWidth, cellWidth, theme, datePickerStyle, handleCalendarUpdate } = useDatePicker({
-    startDate,
-    endDate,
-    setDates,
-    widthShare: isLow ? 0.5 : 1,
-  });
+  const { calendarWidth, calendarHeight, cellWidth, theme, datePickerStyle, handleCalendarUpdate } =
+    useDatePicker({
+      startDate,
+      endDate,
+      setDates,
+      widthShare: isLow ? 0.5 : 1,
+    });
   const renderDay = useCallback(
     (day: string) => {
       const selection = selectedStatus({ dateString: day, startDate, endDate });
@@ -85,9 +86,10 @@ export function DatePicker({
       <View style={isLow ? styles.beside : [styles.below, datePickerStyle]}>
         <View style={[styles.fill, { width: calendarWidth }]}>
           <Calendar
-            firstDay={firstDay}
             opensAt={startDate}
             width={calendarWidth}
+            // There is no room for weeks that are over.
+            {...(isLow ? { firstDay } : { monthHeight: calendarHeight })}
             theme={theme}
             renderDay={renderDay}
           />

@@ -68,6 +68,7 @@ export function useDatePicker({
   return {
     calendarWidth,
     cellWidth,
+    calendarHeight: scaleParser('308@mvs0.3'),
     theme: useMemo(getTheme, []),
     datePickerStyle: useMemo(() => [styles.calendar, { paddingHorizontal: side }], [side]),
     handleCalendarUpdate,
