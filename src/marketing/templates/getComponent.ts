@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { MarketingItem } from '../types';
 import { MarketingAction } from './actions/MarketingAction';
 import { MarketingAnimation } from './components/MarketingAnimation';
 import { MarketingContainer } from './components/MarketingContainer';
@@ -40,3 +41,9 @@ export const getComponent = (name: unknown): ComponentType<TemplateProps> =>
   typeof name === 'string' && Object.hasOwn(components, name)
     ? (components[name as keyof typeof components] as ComponentType<TemplateProps>)
     : UnknownComponent;
+
+const groups: unknown[] = [MarketingContainer, UnknownComponent];
+
+/** Whether an item comes to more than room for others. */
+export const hasContent = ({ component, content }: MarketingItem): boolean =>
+  !groups.includes(getComponent(component)) || Boolean(content?.items?.some(hasContent));
