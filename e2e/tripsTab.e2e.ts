@@ -88,8 +88,12 @@ test('stops that were dragged stay in their new order', async () => {
   const [start, first, second, ...others] = (await getRows()) as string[];
   await dragBelow(first, second);
   const expected = [start, second, first, ...others];
+  // A change that a reload breaks off is taken back.
+  const updating = page.getByLabel('Updating your trip...');
+  const hasBegun = updating.waitFor();
   await shown('Update My Trip').click();
-  await page.getByTestId('trip-organize-stops-list').waitFor({ state: 'detached' });
+  await hasBegun;
+  await updating.waitFor({ state: 'detached' });
 
   await page.reload();
   await organize();
