@@ -9,6 +9,7 @@ import {
   createScanOnce,
   getAvailabilityScanRecords,
   getQuarvelAlertPlans,
+  type UnansweredScan,
   updateAvailabilityScanRecord,
 } from './alerts';
 
@@ -114,6 +115,20 @@ test('an alert is made under nobody else who signs in while the first alerts are
   const creating = store.dispatch(createScanOnce({ attributes: {}, relationships: {} }, 'plan'));
   expect(await creating).toMatchObject({ isCreated: false });
   expect(requests.map(({ method }) => method)).toEqual(['get']);
+});
+
+test('an alert whose answer got lost can be refused at the next try, and is still made once', async () => {
+  const request = { attributes: { startDate: '2027-07-04' }, relationships: {} };
+  const create = (unanswered?: UnansweredScan) => store.dispatch(createScanOnce(request, 'plan', unanswered));
+  replies = [{ status: 503 }];
+  const lost = await create();
+  expect(lost).toMatchObject({ isCreated: false, isRefused: false });
+  replies = [{ body: { data: [scan('3')] } }, { status: 422, body: { errors: [{ title: 'Phone' }] } }];
+  const refused = await create(lost.unanswered);
+  expect(refused).toMatchObject({ isCreated: false, isRefused: true });
+  replies = [{ body: { data: scan('3') } }];
+  expect(await create(refused.unanswered)).toMatchObject({ isCreated: true });
+  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
 });
 
 test('a change is sent alone; alerts and quota are fetched anew only after it was taken', async () => {

@@ -51,7 +51,7 @@ export function useSubmitScan() {
     unanswered.current = result.unanswered;
     // Whose session has ended is asked to sign in, and finds the answers again.
     if (!result.isCreated && selectCurrentUserId(store.getState()))
-      dispatch(showPrompt({ ...promptLook, ...(result.unanswered ? noAnswer : refusal) }));
+      dispatch(showPrompt({ ...promptLook, ...(result.isRefused ? refusal : noAnswer) }));
     return result.isCreated;
   };
 
