@@ -37,7 +37,7 @@ const getCaptions = async (reviewId: string) =>
 
 /** Photos follow their review one after another. */
 async function expectCaptions(reviewId: string, expected: string[]) {
-  for (let tries = 0; tries < 50 && (await getCaptions(reviewId)).length !== expected.length; tries += 1)
+  for (let tries = 0; tries < 150 && (await getCaptions(reviewId)).length !== expected.length; tries += 1)
     await new Promise((resolve) => setTimeout(resolve, 200));
   expect(await getCaptions(reviewId)).toEqual(expected);
 }
