@@ -125,7 +125,12 @@ test('the list opens and closes at a press, and a closed one keeps the keyboard 
   expect(await page.evaluate('document.activeElement.closest("[data-testid=searchList]")')).toBeNull();
   await toggle.click();
   await isOpen(true);
-  await page.getByTestId('SearchListCard').first().click({ trial: true });
+  const firstRow = page.getByTestId('SearchListCard').first();
+  await firstRow.click({ trial: true });
+  await firstRow.focus();
+  // Past the covered map.
+  await page.keyboard.press('Shift+Tab');
+  expect(await page.locator(':focus').textContent()).toMatch('Add dates');
   await toggle.click();
   await isOpen(false);
 });

@@ -3,6 +3,7 @@ import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import {
   cardStandards,
   cutOff,
+  outOfReach,
   spacingStandards,
   useComponentDimensions,
   View,
@@ -56,6 +57,7 @@ export function SearchMapArea({
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
   const [{ height: mapHeight }, onLayout] = useComponentDimensions();
   const [snapPointIndex, setSnapPointIndex] = useState(0);
+  const [isMapCovered, setIsMapCovered] = useState(false);
   const showBottom = useShowBottom(Boolean(selectedResult));
   const { userLocationVisible, onRegionDidChange } = useLocationFlow();
   const results = useMemo(
@@ -72,26 +74,28 @@ export function SearchMapArea({
 
   return (
     <View.Column flex={1} onLayout={onLayout} style={cutOff}>
-      <SearchMap
-        userLocationVisible={userLocationVisible}
-        attributionY={
-          searchListHeaderHeight + verticalScale(spacingStandards.xLarge + spacingStandards.mediumLarge)
-        }
-        onRegionDidChange={handleRegion}
-      >
-        <DownloadedAreas />
-      </SearchMap>
-      <SearchNavBar showBottom={showBottom} showBottomElevation={snapPointIndex === 0} />
-      {showBottom && snapPoints && <FiltersButton />}
-      {snapPoints && searchListHeaderHeight > 0 && (
-        <SearchCarousel
-          searchResults={results}
-          viewportHeight={mapHeight}
-          snapPoints={snapPoints}
-          bottomOffset={carouselBottomOffset}
-          searchListAnim={searchListAnim}
-        />
-      )}
+      <View.Column flex={1} {...(isMapCovered && outOfReach)}>
+        <SearchMap
+          userLocationVisible={userLocationVisible}
+          attributionY={
+            searchListHeaderHeight + verticalScale(spacingStandards.xLarge + spacingStandards.mediumLarge)
+          }
+          onRegionDidChange={handleRegion}
+        >
+          <DownloadedAreas />
+        </SearchMap>
+        <SearchNavBar showBottom={showBottom} showBottomElevation={snapPointIndex === 0} />
+        {showBottom && snapPoints && <FiltersButton />}
+        {snapPoints && searchListHeaderHeight > 0 && (
+          <SearchCarousel
+            searchResults={results}
+            viewportHeight={mapHeight}
+            snapPoints={snapPoints}
+            bottomOffset={carouselBottomOffset}
+            searchListAnim={searchListAnim}
+          />
+        )}
+      </View.Column>
       {snapPoints && (
         <List
           searchResults={results}
@@ -103,6 +107,7 @@ export function SearchMapArea({
           snapPoints={snapPoints}
           snapPointIndex={snapPointIndex}
           setSnapPointIndex={setSnapPointIndex}
+          onCover={setIsMapCovered}
           footerHeight={tabBarHeight + verticalScale(cardStandards.cardImageHeight)}
           ItemSeparatorComponent={AdBetweenSearchResults}
           maintainVisibleContentPosition={keepPosition}

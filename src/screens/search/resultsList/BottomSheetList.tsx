@@ -60,6 +60,8 @@ export interface BottomSheetListProps<Item> extends PassedListProps<Item> {
   enablePanDownToClose?: boolean;
   onSnappedToPoint?(index: number): void;
   onAnimate?(fromIndex: number, toIndex: number): void;
+  /** Tells whether the open sheet lies over the map, where nothing may be reached then. */
+  onCover?(isCovered: boolean): void;
   renderHeader?(): ReactNode;
   onHeaderLayout?(event: LayoutChangeEvent): void;
   /** Stands under the header, above the rows. */
@@ -119,7 +121,7 @@ function useRowsFocus(isOpen: boolean) {
     beforeRows?.focus({ preventScroll: true });
   }, [isOpen]);
   const onKeyDown = ({ key }: { key: string }) => {
-    if (key !== 'Escape' || document.activeElement === header.current) return;
+    if (key !== 'Escape' || !isOpen) return;
     header.current?.focus({ preventScroll: true });
     header.current?.click();
   };
@@ -134,6 +136,7 @@ export function BottomSheetList<Item>({
   enablePanDownToClose = false,
   onSnappedToPoint,
   onAnimate,
+  onCover,
   renderHeader,
   onHeaderLayout,
   ListOpenFixedHeaderComponent,
@@ -146,6 +149,11 @@ export function BottomSheetList<Item>({
   const onHeaderAreaLayout = useHeaderAreaLayout(viewport);
   const { index, isOpen } = useIsOpen();
   const focus = useRowsFocus(isOpen);
+  useEffect(() => {
+    if (!isOpen || !onCover) return;
+    onCover(true);
+    return () => onCover(false);
+  }, [isOpen, onCover]);
   const heights = snapPoints?.filter((point) => point > 0);
   if (!heights?.length) return null;
 

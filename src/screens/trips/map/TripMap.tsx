@@ -57,6 +57,10 @@ export function TripMap() {
     [dispatch],
   );
   const storeCamera = useHandleOnRegionDidChange();
+  const attributionPosition = useMemo(
+    () => ({ bottom: padding.paddingBottom, right: standardsParser('medium') }),
+    [padding],
+  );
   const followsSearch = ui?.activeMode === 'replaceStop' || ui?.activeMode === 'addFuel';
   const cameraBounds = followsSearch ? searchBounds : stopBounds;
   useFrameOnSearch(Boolean(ui?.isSearchMode), cameraBounds, padding);
@@ -66,6 +70,7 @@ export function TripMap() {
         id="trip"
         cameraBounds={cameraBounds}
         padding={padding}
+        attributionPosition={attributionPosition}
         compassViewMarginsY={height / 3}
         onPress={clearSelection}
         onRegionDidChange={storeCamera}

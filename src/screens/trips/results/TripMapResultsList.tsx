@@ -35,21 +35,21 @@ interface SearchSheetProps {
   resultCount: number | null;
   snapPoints: number[];
   footerHeight: number;
+  onCover(isCovered: boolean): void;
 }
 
 /** Begins closed each time a stop is searched. */
-function SearchSheet({ search, results, resultCount, snapPoints, footerHeight }: SearchSheetProps) {
+function SearchSheet({ search, results, resultCount, ...sheetProps }: SearchSheetProps) {
   const [snapPointIndex, setSnapPointIndex] = useState(0);
   return (
     <List
+      {...sheetProps}
       listRef={search.searchListRef}
       listAnim={search.searchListAnim}
       searchResults={results}
       searchResultsCount={resultCount}
       searchAgain={search.hasSearchFailed ? search.searchAgain : undefined}
       onHeaderLayout={search.onSearchListHeaderLayout}
-      snapPoints={snapPoints}
-      footerHeight={footerHeight}
       snapPointIndex={snapPointIndex}
       setSnapPointIndex={setSnapPointIndex}
     />
@@ -70,8 +70,12 @@ function useStopSheetHeader(hasButton: boolean) {
   return useComponentDimensions(report);
 }
 
+interface Props extends Pick<SearchSheetProps, 'onCover'> {
+  viewportHeight: number;
+}
+
 /** The sheet with stops or search results, and the cards above it. */
-export function TripMapResultsList({ viewportHeight }: { viewportHeight: number }) {
+export function TripMapResultsList({ viewportHeight, onCover }: Props) {
   const { height: windowHeight } = useWindowDimensions();
   const { header: barHeight } = useInsets();
   const recommendStops = useAppSelector(selectDisplayedTrip)?.recommendStops;
@@ -119,6 +123,7 @@ export function TripMapResultsList({ viewportHeight }: { viewportHeight: number 
           onHeaderLayout={onStopHeaderLayout}
           footerHeight={footerHeight + standardsParser('mediumLarge', true)}
           isCurrentUsersTrip={isOwner}
+          onCover={onCover}
         />
       )}
       {isSearchMode && (
@@ -128,6 +133,7 @@ export function TripMapResultsList({ viewportHeight }: { viewportHeight: number 
           resultCount={resultCount}
           snapPoints={snapPoints}
           footerHeight={footerHeight}
+          onCover={onCover}
         />
       )}
     </View>

@@ -1,4 +1,12 @@
-import { Button, EventedTouchableOpacity, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
+import {
+  Button,
+  EventedTouchableOpacity,
+  outOfReach,
+  readableColumn,
+  ScaledStyleSheet,
+  Text,
+  View,
+} from '@/components';
 import type { Trip } from '@/store/models/resources';
 import { TripHighlights } from '../helpers/TripHighlights';
 
@@ -31,9 +39,11 @@ export const StopListHeader = ({ trip, isOpen, toggle, organize }: Props) => (
       )}
     </EventedTouchableOpacity>
     {organize && (
-      <Button.Outline eventID="organize_stops" onPress={organize} style={styles.organize}>
-        <Text.CtaButton fontColor="$colors-interactionPrimary">Organize My Stops</Text.CtaButton>
-      </Button.Outline>
+      <View {...(!isOpen && outOfReach)}>
+        <Button.Outline eventID="organize_stops" onPress={organize} style={styles.organize}>
+          <Text.CtaButton fontColor="$colors-interactionPrimary">Organize My Stops</Text.CtaButton>
+        </Button.Outline>
+      </View>
     )}
   </View.Column>
 );

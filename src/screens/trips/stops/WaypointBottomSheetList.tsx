@@ -22,6 +22,7 @@ interface Props {
   onHeaderLayout(event: LayoutChangeEvent): void;
   footerHeight: number;
   isCurrentUsersTrip: boolean;
+  onCover(isCovered: boolean): void;
 }
 
 const getKey = ({ key }: StopRow) => key;
@@ -33,6 +34,7 @@ export function WaypointBottomSheetList({
   onHeaderLayout,
   footerHeight,
   isCurrentUsersTrip,
+  onCover,
 }: Props) {
   const navigation = useSafeNavigation();
   const trip = useAppSelector(selectDisplayedTrip);
@@ -81,6 +83,7 @@ export function WaypointBottomSheetList({
       onAnimate={(_, to) => to === 1 && setIsOpen(true)}
       onSnappedToPoint={(index) => setIsOpen(index === 1)}
       onHeaderLayout={onHeaderLayout}
+      onCover={onCover}
       renderHeader={() =>
         trip && (
           <StopListHeader

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useComponentDimensions, View } from '@/components';
+import { outOfReach, useComponentDimensions, View } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import { MapEventContextProvider } from '@/map/contexts/MapEventContext';
 import { SearchMapProvider } from '@/map/contexts/SearchMapContext';
@@ -25,6 +25,7 @@ export function TripOnMap({ trip }: { trip: Trip }) {
   const stops = useAppSelector(selectWaypointsForDisplayedTrip);
   const pinStyle = useFade(useAppSelector(selectTripActiveMode) === 'customStop');
   const [content, onLayout] = useComponentDimensions();
+  const [isMapCovered, setIsMapCovered] = useState(false);
   const [isInfoAsked, setIsInfoAsked] = useState(false);
   const celebration = useCelebration(trip);
   const options = useTripOptions();
@@ -33,9 +34,13 @@ export function TripOnMap({ trip }: { trip: Trip }) {
       <MapContextProvider>
         <MapEventContextProvider>
           <View.Column flex={1} onLayout={onLayout}>
-            <TripMap />
-            <TripButtons />
-            {content.height > 0 && <TripMapResultsList viewportHeight={content.height} />}
+            <View.Column flex={1} {...(isMapCovered && outOfReach)}>
+              <TripMap />
+              <TripButtons />
+            </View.Column>
+            {content.height > 0 && (
+              <TripMapResultsList viewportHeight={content.height} onCover={setIsMapCovered} />
+            )}
           </View.Column>
           {celebration.isShown && <TripTaDah trip={trip} waypoints={stops} dismiss={celebration.dismiss} />}
           <TripHeader setShowCustomStopInfoPrompt={setIsInfoAsked} setIsShowingOptionsMenu={options.show} />
