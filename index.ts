@@ -1,8 +1,9 @@
 import './src/platform/gestures';
 import { registerRootComponent } from 'expo';
-import { keepCoveredLayouts } from './src/platform/layout';
+import { keepCoveredLayouts, showFocusedWhole } from './src/platform/layout';
 
 keepCoveredLayouts();
+showFocusedWhole();
 
 // The browser page that only frames the phone-sized app draws nothing itself.
 if (!(globalThis as { isFrame?: boolean }).isFrame) {

@@ -1,10 +1,14 @@
 import { type Ref, useMemo } from 'react';
-import type {
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView as PlatformScrollView,
-  ScrollViewProps as PlatformScrollViewProps,
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView as PlatformScrollView,
+  type ScrollViewProps as PlatformScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
 } from 'react-native';
+import { isWeb } from '@/utils/platform';
 import { readableColumn } from '../theme';
 import { FrameWidth, useColumn } from './column';
 import { getScrollView } from './scrollViews';
@@ -42,6 +46,12 @@ export function endsAtEnd(event: ScrollEvent, padding: number) {
 const { width, ...limited } = readableColumn;
 const filled = { width };
 
+/** Bars lie over what the content leaves free at its ends: no focused control may stop beneath them. */
+function getFocusRoom(contentStyle: StyleProp<ViewStyle>) {
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(contentStyle) ?? {};
+  return { scrollPaddingTop: paddingTop, scrollPaddingBottom: paddingBottom } as ViewStyle;
+}
+
 export function ScrollView({
   children,
   style,
@@ -74,7 +84,7 @@ export function ScrollView({
       <TwoColorBackground topColor={topColor} bottomColor={bottomColor} />
       <PlatformView
         ref={scrollViewRef}
-        style={style}
+        style={isWeb ? [getFocusRoom(insetStyle), style] : style}
         contentContainerStyle={contentStyle}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -1,2 +1,4 @@
 /** Phones leave a covered screen as it is. */
 export function keepCoveredLayouts() {}
+
+export function showFocusedWhole() {}

@@ -14,3 +14,10 @@ export function keepCoveredLayouts() {
     }
   };
 }
+
+/** A browser leaves a focused control where it is when its edge peeks in from the side. */
+export function showFocusedWhole() {
+  document.addEventListener('keyup', ({ key }) => {
+    if (key === 'Tab') document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  });
+}

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { ActivityIndicator, type ScrollView } from 'react-native';
-import { colorParser, standardsParser, useComponentDimensions, useMountEffect, View } from '@/components';
+import { colorParser, useComponentDimensions, useMountEffect, View } from '@/components';
 import { Form } from '@/components/form/Form';
 import { FormContainer } from '@/components/form/FormContainer';
 import { type FieldOverride, FormFieldContext } from '@/components/form/FormFieldContext';
@@ -87,10 +87,9 @@ function FiltersForm({ panel }: { panel: FilterPanelConfig }) {
             regularWidth
             fromScreen="searchFilters"
             scrollViewRef={scrollRef}
+            contentContainerStyle={{ paddingBottom: footer.height }}
           >
-            <View.Column
-              style={{ paddingTop: standardsParser('mediumLarge', true), paddingBottom: footer.height }}
-            >
+            <View.Column paddingTop="mediumLarge">
               <FormGroup field={panel} depth={0} formId="search_filters" scrollRef={scrollRef} />
             </View.Column>
           </FormContainer>
