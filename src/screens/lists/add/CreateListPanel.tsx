@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput } from 'react-native';
+import { type FocusEvent, Pressable, StyleSheet, type TextInput } from 'react-native';
 import { getWriteResult, postList } from '@/actions/write';
 import {
   AboveKeyboard,
@@ -38,6 +38,8 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
   const [error, setError] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
   const isBusy = useRef(false);
+  /** Where the keyboard of a browser came from. */
+  const opener = useRef<HTMLElement>(null);
   const { showFailure } = useListToasts();
   /** Counts the closings: an answer must not touch what was typed after one. */
   const closings = useRef(0);
@@ -47,9 +49,14 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
     setName(text);
     setError(text ? undefined : REQUIRED);
   };
+  const open = ({ nativeEvent }: FocusEvent) => {
+    if (!isOpen) opener.current = (nativeEvent as { relatedTarget?: HTMLElement }).relatedTarget ?? null;
+    setIsOpen(true);
+  };
   const close = () => {
     closings.current++;
     nameField.current?.blur();
+    opener.current?.focus();
     setName('');
     setError(undefined);
     setIsOpen(false);
@@ -89,6 +96,7 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
       {isOpen && (
         <Pressable
           testID="list_create_overlay"
+          accessibilityRole="button"
           accessibilityLabel="Close"
           tabIndex={-1}
           onPress={close}
@@ -108,7 +116,7 @@ export function CreateListPanel({ screenHeight, campgroundId, nameField }: Props
                 autoCapitalize="sentences"
                 returnKeyType="done"
                 submitBehavior="submit"
-                onFocus={() => setIsOpen(true)}
+                onFocus={open}
                 onChangeText={changeName}
                 onSubmitEditing={create}
               />
