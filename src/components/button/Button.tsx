@@ -44,7 +44,7 @@ export function BaseButton({
         <View.Column alignItems="center" justifyContent="center">
           <View style={styles.hidden}>{children}</View>
           <View.Column alignItems="center" justifyContent="center" style={styles.spinner}>
-            <ActivityIndicator size="small" color={colorParser(spinnerColor)} />
+            <ActivityIndicator aria-hidden size="small" color={colorParser(spinnerColor)} />
           </View.Column>
         </View.Column>
       ) : (

@@ -72,6 +72,7 @@ export function BoxedInput({
         />
         {isLoading && (
           <ActivityIndicator
+            accessibilityLabel="Loading"
             color={colorParser('$colors-baseBrown')}
             style={Boolean(props.value) && styles.besideClear}
           />

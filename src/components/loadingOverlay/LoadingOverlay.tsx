@@ -16,7 +16,11 @@ export function LoadingOverlay({ isLoading }: { isLoading?: boolean }) {
         accessibilityState={{ busy: true }}
         style={styles.fill}
       >
-        <ActivityIndicator size="large" color={colorParser('$colors-baseWhite')} />
+        <ActivityIndicator
+          size="large"
+          color={colorParser('$colors-baseWhite')}
+          accessibilityLabel="Loading"
+        />
       </View.Column>
     </Modal>
   );

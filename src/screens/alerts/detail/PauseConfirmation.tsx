@@ -58,7 +58,7 @@ export function PauseConfirmation() {
           <Button.Outline eventID="press" onPress={isBusy ? undefined : confirm} style={styles.confirm}>
             <View.Row alignItems="center" gap="base">
               <Text.CtaButton fontColor={red}>Yes, I'm sure</Text.CtaButton>
-              {isBusy && <ActivityIndicator size={16} color={colorParser(red)} />}
+              {isBusy && <ActivityIndicator aria-hidden size={16} color={colorParser(red)} />}
             </View.Row>
           </Button.Outline>
         </View.Row>

@@ -67,7 +67,11 @@ export function QuarvelAlertsSelectCampgrounds(props: StepProps) {
   if (!found) {
     return (
       <View.Column flex alignItems="center" justifyContent="center">
-        <ActivityIndicator size="large" color={colorParser('$colors-baseBrown')} />
+        <ActivityIndicator
+          size="large"
+          color={colorParser('$colors-baseBrown')}
+          accessibilityLabel="Loading"
+        />
       </View.Column>
     );
   }

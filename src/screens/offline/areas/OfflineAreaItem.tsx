@@ -12,7 +12,11 @@ function AreaStatus({ mapPack }: { mapPack: MapPack }) {
       return (
         <View.Column>
           <View.Row alignItems="center">
-            <ActivityIndicator size="small" color={colorParser('$colors-baseGrayDark')} />
+            <ActivityIndicator
+              size="small"
+              color={colorParser('$colors-baseGrayDark')}
+              accessibilityLabel="Loading"
+            />
             <Text.BodySmall marginLeft="base">{getProgressLabel(mapPack)}</Text.BodySmall>
           </View.Row>
           <Text.BodySmall textAlign="left" marginTop="small" fontColor="$colors-baseGray">

@@ -49,7 +49,13 @@ export function StatusRow({ mapPack, onResume }: Props) {
           </Text.BodySmall>
         </View.Column>
         {id && <Icon icon="alert" size="medium" />}
-        {!id && !isComplete && <ActivityIndicator size="small" color={colorParser('$colors-baseGrayDark')} />}
+        {!id && !isComplete && (
+          <ActivityIndicator
+            size="small"
+            color={colorParser('$colors-baseGrayDark')}
+            accessibilityLabel="Loading"
+          />
+        )}
       </View.Row>
     </TableRow>
   );

@@ -12,7 +12,13 @@ function StatusPicture({ status }: Pick<DatabaseDownloadStatus, 'status'>) {
     return <Image uri="icon_cloud_checked_fill" width={36} height={36} resizeMode="contain" />;
   }
   if (status === 'downloading') {
-    return <ActivityIndicator size="large" color={colorParser('$colors-baseGrayLight')} />;
+    return (
+      <ActivityIndicator
+        size="large"
+        color={colorParser('$colors-baseGrayLight')}
+        accessibilityLabel="Loading"
+      />
+    );
   }
   return <Icon icon="alertBell" size="largeSmall" tintColor="$colors-accentsGasStationRed" />;
 }

@@ -28,7 +28,11 @@ export function DatabaseRow() {
       <View.Row alignItems="center">
         {status === 'downloading' && (
           <View.Column marginRight="base">
-            <ActivityIndicator size="small" color={colorParser('$colors-baseGrayDark')} />
+            <ActivityIndicator
+              size="small"
+              color={colorParser('$colors-baseGrayDark')}
+              accessibilityLabel="Loading"
+            />
           </View.Column>
         )}
         <StorageDetail>{getDatabaseStorageText({ status, progress }, bytes)}</StorageDetail>
