@@ -14,6 +14,11 @@ import { FetchPlaceholder, useFetched } from '../fetched';
 import { renderKit, setReachable } from '../testing/renderKit';
 import { PagedList } from './PagedList';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
 // jsdom lays nothing out. The list is always at its end here.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),

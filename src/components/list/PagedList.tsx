@@ -1,5 +1,7 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { memo, type ReactElement, type ReactNode, useState } from 'react';
 import { RefreshControl } from '@/platform/refreshControl';
+import { isWeb } from '@/utils/platform';
 import { FetchPlaceholder, LoadingRing } from '../fetched/FetchPlaceholder';
 import { LoadFailureLine } from '../fetched/LoadFailure';
 import type { Fetched } from '../fetched/useFetched';
@@ -25,8 +27,7 @@ export interface PagedListProps<Item> extends Omit<FlatListScreenProps<Item>, Re
   hasNextPage?: boolean;
 }
 
-/** A list that fills the screen, loads its next page near its end and its first one again when it is pulled. */
-export function PagedList<Item>({
+function Pages<Item>({
   data,
   fetched,
   empty,
@@ -80,5 +81,24 @@ export function PagedList<Item>({
         </>
       }
     />
+  );
+}
+
+/**
+ * A browser gives a covered screen no size. A list that is laid out again then loses its place, and finds no room for
+ * the next rows.
+ */
+const Resting = memo(
+  ({ children }: { isCovered: boolean; children: ReactNode }) => children,
+  (_, { isCovered }) => isCovered,
+);
+
+/** A list that fills the screen, loads its next page near its end and its first one again when it is pulled. */
+export function PagedList<Item>(props: PagedListProps<Item>) {
+  const isCovered = !useIsFocused() && isWeb;
+  return (
+    <Resting isCovered={isCovered}>
+      <Pages {...props} />
+    </Resting>
   );
 }

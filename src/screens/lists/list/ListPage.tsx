@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { standardsParser, Text, useComponentDimensions, View } from '@/components';
@@ -9,7 +8,6 @@ import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import type { JoinedListItem } from '@/store/models/selectors';
 import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
-import { isWeb } from '@/utils/platform';
 import { ListItem } from '../items/ListItem';
 import { isRemoved } from '../items/listItemsReducer';
 import { useListItems } from '../items/useListItems';
@@ -25,17 +23,10 @@ import { useListPlaces } from './useListPlaces';
 
 const noItems: JoinedListItem[] = [];
 
-/** A browser gives a covered screen no size: a list that is laid out again then loses its place. */
-const Resting = memo(
-  ({ children }: { isCovered: boolean; children: ReactNode }) => children,
-  (_, { isCovered }) => isCovered,
-);
-
 export function ListPage() {
   const { listId, editedItem } = useRouteParams<'List'>();
   const { id, title, authorId, meta } = useList();
   const isOwner = useIsCurrentUser(authorId);
-  const isCovered = !useIsFocused() && isWeb;
   const { list, items } = useListLoads(listId, id !== undefined);
   const [rows, change] = useListItems(meta?.listItems ?? noItems);
   const shownRows = useMemo(() => rows.filter((item) => !isRemoved(item)), [rows]);
@@ -77,34 +68,32 @@ export function ListPage() {
         <ListMapView key={String(bounds !== undefined)} {...map} />
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, styles.panel, panel.panelStyle]}>
-        <Resting isCovered={isCovered}>
-          <PagedList
-            ref={rowsList}
-            testID="list_rows"
-            topInset="header"
-            contentContainerStyle={{ paddingBottom: footer.height + standardsParser('mediumLarge') }}
-            data={shownRows}
-            fetched={id ? items : list}
-            hasNextPage={false}
-            failureText="The list couldn’t be loaded."
-            empty={
-              <Text.Body textAlign="center">
-                {id ? 'There is nothing in this list yet.' : 'This list is no longer there.'}
-              </Text.Body>
-            }
-            renderItem={renderItem}
-            onScroll={onScroll}
-            ListHeaderComponent={
-              id ? (
-                <ListHeading
-                  count={isLoaded || shownRows.length > 0 ? shownRows.length : undefined}
-                  isOwner={isOwner}
-                  onTitleLayout={onTitleLayout}
-                />
-              ) : null
-            }
-          />
-        </Resting>
+        <PagedList
+          ref={rowsList}
+          testID="list_rows"
+          topInset="header"
+          contentContainerStyle={{ paddingBottom: footer.height + standardsParser('mediumLarge') }}
+          data={shownRows}
+          fetched={id ? items : list}
+          hasNextPage={false}
+          failureText="The list couldn’t be loaded."
+          empty={
+            <Text.Body textAlign="center">
+              {id ? 'There is nothing in this list yet.' : 'This list is no longer there.'}
+            </Text.Body>
+          }
+          renderItem={renderItem}
+          onScroll={onScroll}
+          ListHeaderComponent={
+            id ? (
+              <ListHeading
+                count={isLoaded || shownRows.length > 0 ? shownRows.length : undefined}
+                isOwner={isOwner}
+                onTitleLayout={onTitleLayout}
+              />
+            ) : null
+          }
+        />
       </Animated.View>
       {id && <ListModeFooter isMap={panel.isMap} onToggle={panel.toggle} onLayout={onFooterLayout} />}
       {viewport.height > 0 && (

@@ -6,7 +6,6 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useShare } from '@/screens/campground/share/useShare';
 import { useAppDispatch } from '@/store/react';
 import { isClientId } from '@/utils/clientIds';
-import { navigateNext } from '@/utils/navigateNext';
 import { useList } from '../ListScreenContext';
 import { useListToasts } from '../useListToasts';
 
@@ -32,15 +31,11 @@ export function useListActions(bounds?: Bounds) {
     },
     { audience: { offlineUser: true }, showGenericOfflineNotice: true },
   );
-  const remove = useGuardedCallback(() => {
-    const { id } = list;
-    if (!id || !navigation.isFocused()) return;
+  const remove = useGuardedCallback(async () => {
+    if (!list.id || !navigation.isFocused()) return;
     navigation.goBack();
-    // The page would show nothing of the list on its way out.
-    navigateNext(async () => {
-      const { status } = await dispatch(getWriteResult(deleteList(id)));
-      if (status === 'failed') showFailure('The list couldn’t be deleted.');
-    });
-  }, [list, dispatch, navigation, showFailure]);
+    const { status } = await dispatch(getWriteResult(deleteList(list.id)));
+    if (status === 'failed') showFailure('The list couldn’t be deleted.');
+  }, [list.id, dispatch, navigation, showFailure]);
   return { share, download, delete: remove };
 }
