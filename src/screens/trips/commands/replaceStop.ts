@@ -28,6 +28,7 @@ export const replaceStop =
       subjectId: null,
       subjectType: null,
       note: null,
+      locked: false,
       ...buildWaypointFromSource(place, { id: tripId }, order),
       id: stop.id,
     } as Changeset<'waypoints'>;

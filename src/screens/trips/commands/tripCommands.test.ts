@@ -20,6 +20,7 @@ import { createStop } from './createStop';
 import { getFuelStationsForTrip } from './getFuelStationsForTrip';
 import { organizeStops } from './organizeStops';
 import { rebuildTrip } from './rebuildTrip';
+import { replaceStop } from './replaceStop';
 import { saveTrip } from './saveTrip';
 import { takeBack } from './undo';
 import { updateTrip } from './updateTrip';
@@ -187,6 +188,17 @@ test('a start that someone has removed is posted anew', async () => {
   );
   const [, ...saved] = namesOf(await backend.readStops(trip.id));
   expect(saved).toEqual(namesOf([start, ...stops.slice(1)]));
+});
+
+test('a stop that takes the place of another has neither its note nor its lock', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const [, stop] = getTripStops(store.getState(), trip.id);
+  const edit = { id: String(stop?.id), note: 'Bring the canoe', locked: true };
+  await store.dispatch(patchWaypoint({ trip, waypointChangeset: edit }));
+  const place = makePlace();
+  await store.dispatch(replaceStop({ tripId: trip.id, place, stop, order: stop?.order }));
+  const stored = (await backend.readStops(trip.id)).find(({ id }) => id === stop?.id);
+  expect(stored).toMatchObject({ name: place.name, note: null, locked: false });
 });
 
 test('a stop that someone has removed is left out of a new order', async () => {
