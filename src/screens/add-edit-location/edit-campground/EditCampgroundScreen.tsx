@@ -24,7 +24,7 @@ export function EditCampgroundScreen() {
   const { geolocation } = useGeolocation();
   const dispatch = useAppDispatch();
   const [initialValues] = useState(() => toFormValues(campground, geolocation.position.coords));
-  const { save, isSaving, canWait, reportFailure } = useSaveCampground(initialValues);
+  const { save, isSaving, canWait, reportFailure, submitUrl } = useSaveCampground(initialValues);
   const [footer, onFooterLayout] = useComponentDimensions();
   const scrollView = useRef<ScrollView>(null);
   const content = useRef<ViewRef>(null);
@@ -80,11 +80,7 @@ export function EditCampgroundScreen() {
       </FormContainer>
       <Footer onLayout={onFooterLayout}>
         <RequestErrorBox {...reportFailure} />
-        <FormRequestError
-          formSubmitUrl={id ? `PATCH-campgrounds/${id}` : 'POST-campgrounds'}
-          isLoading={isSaving}
-          canCommitOffline={canWait}
-        />
+        <FormRequestError formSubmitUrl={submitUrl} isLoading={isSaving} canCommitOffline={canWait} />
         <FormButton id="save" eventID="edit_campground" label="Save" />
       </Footer>
     </Form>

@@ -220,10 +220,11 @@ describe('a problem and an edit in one save', () => {
 });
 
 test.each([
-  [401, true],
-  [500, true],
-  [undefined, false],
-])('a new campground answered with %s: the form stays open is %s', async (status, staysOpen) => {
+  [401, /^Something went wrong/],
+  [422, 'Try again.'],
+  [500, 'Refused'],
+  [undefined, undefined],
+])('a new campground answered with %s: the form stays open and says %s', async (status, reason) => {
   const { api, save, isOpen } = await openForm({
     name: 'Elk Flat',
     region: 'OR',
@@ -237,7 +238,8 @@ test.each([
   await save();
   await act(() => api.answerAll());
   expect(api.requests.filter((request) => request === 'POST campgrounds')).toHaveLength(1);
-  expect(isOpen()).toBe(staysOpen);
+  expect(isOpen()).toBe(reason !== undefined);
+  if (reason) screen.getByText(reason);
 });
 
 test('offline an edit that can’t be kept here says so', async () => {

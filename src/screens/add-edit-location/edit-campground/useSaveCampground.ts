@@ -20,6 +20,7 @@ import type { Campground } from '@/store/models/resources';
 import { useAppDispatch } from '@/store/react';
 import { getCampgroundEventParams } from '@/utils/campgrounds';
 import { generateClientId } from '@/utils/clientIds';
+import { getSubmitUrl } from '../wizard/save/getSubmitUrl';
 import { useReportProblem } from './useReportProblem';
 
 const EDITED = 'Thanks! Our team will verify this information and update the listing.';
@@ -83,5 +84,6 @@ export function useSaveCampground(initialValues: FormValues) {
     },
     [send],
   );
-  return { save, isSaving, canWait, reportFailure };
+  const submitUrl = getSubmitUrl({ type: 'campgrounds', id: initialValues.id as string, clientId });
+  return { save, isSaving, canWait, reportFailure, submitUrl };
 }
