@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { FormValues } from '@/components/form/types';
 import { editLocationValidations } from '@/components/form/validation/ruleSets';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import { DetailsFormSections } from '../details/DetailsFormSections';
 import { getShownValidations } from '../details/getShownValidations';
 import { getLocationType } from '../details/locationType';
@@ -42,7 +43,7 @@ export function EditForm({ location: given }: { location: LocationModel }) {
       initialValues={initialValues}
       validations={getShownValidations(editLocationValidations, locationType)}
       onValuesChange={followType}
-      onSubmit={save}
+      onSubmit={useSignedInCallback(save)}
       disabled={isLoading}
       scrollViewRef={scrollView}
     >

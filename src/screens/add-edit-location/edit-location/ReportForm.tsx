@@ -5,6 +5,7 @@ import { useGuardedCallback } from '@/components';
 import { FormRequestError } from '@/components/form';
 import type { FormValues } from '@/components/form/types';
 import { editLocationValidations } from '@/components/form/validation/ruleSets';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import { useNotSentText } from '@/screens/review/report/useNotSentText';
 import { locationAddEditMode } from '@/utils/campgrounds';
 import type { LocationModel } from '../LocationRecord';
@@ -36,7 +37,7 @@ export function ReportForm({ location }: { location: LocationModel }) {
       description="Flag the location listing to be removed from The Quarvel."
       initialValues={initialValues}
       validations={validations}
-      onSubmit={save}
+      onSubmit={useSignedInCallback(save)}
       disabled={isSending || hasNoProblem}
       scrollViewRef={scrollView}
     >

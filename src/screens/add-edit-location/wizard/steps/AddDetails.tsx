@@ -7,6 +7,7 @@ import { Form, FormContainer } from '@/components/form';
 import { addLocationValidations } from '@/components/form/validation/ruleSets';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
 import { locationAddDetailsView } from '@/services/analytics/eventNames';
 import { DetailsFormSections } from '../../details/DetailsFormSections';
@@ -68,7 +69,7 @@ export function AddDetails() {
       disableHeader
       initialValues={initialValues}
       validations={addLocationValidations}
-      onSubmit={save}
+      onSubmit={useSignedInCallback(save)}
       scrollViewRef={scrollView}
       containerViewRef={content}
     >
