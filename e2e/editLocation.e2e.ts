@@ -85,3 +85,17 @@ test('a report without a connection keeps its text, and is thanked for when it h
   await page.getByText(/^Thank you for reporting/).waitFor();
   expect(await getWrites('/flags')).toEqual([201]);
 });
+
+test('whose session ends under an edit signs in, and the edit is saved', async () => {
+  const page = await suggestAnEdit('905', 'Edit Details');
+  await page.getByLabel('Property Name').fill('Snowbank');
+  await fetch(`${app.backend.listeningOrigin}/__test/token-expiry`, { method: 'POST' });
+  await page.route('**/oauth/token', (route) => route.fulfill({ status: 401 }), { times: 1 });
+  await shown(page, 'Save').click();
+  await shown(page, 'Sign In').click();
+  await page.getByTestId('usernameField').fill('camper@quarvel.test');
+  await page.getByTestId('passwordField').fill('campfire');
+  await page.getByTestId('signInButton').click();
+  await page.getByText('Thank you for editing Snowbank!').waitFor();
+  expect(await getWrites('/campgrounds/905')).toEqual([401, 200]);
+});
