@@ -299,7 +299,7 @@ describe('a report', () => {
       {
         url: 'flags',
         type: 'flags',
-        attributes: { reason },
+        attributes: { reason, 'client-id': expect.any(String) },
         relationships: { subject: { data: { id: '7', type: subjectType } } },
       },
     ]);
