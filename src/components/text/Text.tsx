@@ -1,8 +1,20 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, Suspense } from 'react';
 import { Text as PlatformText } from 'react-native';
-import { LazyMarkdown } from './LazyMarkdown';
+import { lazyComponent } from '../lazyComponent';
+import type { MarkdownProps } from './Markdown';
 import { makeTypographyText, type TypographyText } from './TypographyText';
 import { baseStyles, type TypographyName } from './typography';
+
+const Markdown = lazyComponent(() => import('./Markdown'), 'Markdown');
+
+/** Draws a Markdown text in the app's typography. The parser loads with the first such text. */
+function LazyMarkdown(props: MarkdownProps) {
+  return (
+    <Suspense fallback={null}>
+      <Markdown {...props} />
+    </Suspense>
+  );
+}
 
 export type TextMember = Capitalize<TypographyName>;
 

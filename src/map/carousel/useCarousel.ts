@@ -4,10 +4,30 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { ListedPlace } from '../search/listedPlace';
 import type { SelectedResult } from '../search/types';
 import { getSelectionIndex, NO_CARD, PENDING } from './carouselIndex';
-import { carouselReducer } from './carouselReducer';
 import type { CarouselProps } from './ResultsCarousel';
 import { useCarouselMotion } from './useCarouselMotion';
 import { useCarouselSlide } from './useCarouselSlide';
+
+interface CarouselState {
+  /** The card at the centre of the upper row, which takes the place of the other while that is dealt anew. */
+  overlayActiveIndex: number;
+  isVisible: boolean;
+}
+
+type CarouselAction =
+  | { type: 'UPDATE_OVERLAY_ACTIVE_INDEX'; payload: number }
+  | { type: 'SET_CAROUSEL_VISIBILITY'; payload: boolean };
+
+function carouselReducer(state: CarouselState, action: CarouselAction): CarouselState {
+  switch (action.type) {
+    case 'UPDATE_OVERLAY_ACTIVE_INDEX':
+      return { ...state, overlayActiveIndex: action.payload };
+    case 'SET_CAROUSEL_VISIBILITY':
+      return { ...state, isVisible: action.payload };
+    default:
+      return state;
+  }
+}
 
 const OVERLAY_DEBOUNCE_MS = 200;
 

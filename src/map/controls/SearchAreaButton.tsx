@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import {
   EventedTouchableOpacity,
@@ -13,9 +14,28 @@ import {
 } from '@/components';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { searchThisAreaEvent } from '@/services/analytics/eventNames';
-import { useMapState } from '../contexts/SearchMapContext';
+import { useMapEventContext } from '../contexts/MapEventContext';
+import { useAppliedSearch, useMapState } from '../contexts/SearchMapContext';
+import { MIN_SEARCH_ZOOM_LEVEL } from '../search/constants';
 import { useUpdateSearchWithVisibleBounds } from '../search/useSearch';
-import { useSearchAreaVisible } from './useSearchAreaVisible';
+
+const SHOW_DELAY_MS = 300;
+
+/** True once the user has moved the map and it has come to rest near enough. */
+function useSearchAreaVisible(): boolean {
+  const { canSearchRegion } = useAppliedSearch();
+  const { zoomLevel = 0 } = useMapState();
+  const { regionIsChanging } = useMapEventContext();
+  const mayShow = Boolean(!regionIsChanging && canSearchRegion && zoomLevel > MIN_SEARCH_ZOOM_LEVEL);
+  const [isVisible, setIsVisible] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another zoom starts the wait anew.
+  useEffect(() => {
+    if (!mayShow) return setIsVisible(false);
+    const timer = setTimeout(() => setIsVisible(true), SHOW_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [mayShow, zoomLevel]);
+  return mayShow && isVisible;
+}
 
 const guard = { audience: { offlineUserWithoutDatabase: true } };
 

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { LoadingRing, View } from '@/components';
 import { type BannerAdHandle, BannerAdView } from '@/platform/googleAds';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { buildSettings } from '@/utils/buildSettings';
 import { getAdSize } from './adSizes';
 import { FallBackAd } from './FallBackAd';
 import { EMPTY_FALLBACK_CONFIG } from './fallbackImages';
@@ -11,7 +12,15 @@ import type { GAMBannerAdProps } from './GAMBannerAd';
 import { getElapsedTime } from './getElapsedTime';
 import { useBannerLoad } from './useBannerLoad';
 import { useGAMAdVisibility } from './useGAMAdVisibility';
-import { useGoogleAdUnitId } from './useGoogleAdUnitId';
+import useGoogleAdState from './useGoogleAdState';
+
+/** The banner that the ad service publishes for tests. */
+const TEST_AD_UNIT = 'ca-app-pub-3940256099942544/2934735716';
+
+function useGoogleAdUnitId(adCode: string) {
+  const { showProductionAds } = useGoogleAdState();
+  return showProductionAds ? `${buildSettings.GAM_AD_UNIT_PREFIX}/${adCode}` : TEST_AD_UNIT;
+}
 
 /** One banner, which loads when it mounts. */
 export function Banner(props: GAMBannerAdProps) {

@@ -1,11 +1,26 @@
-import { memo, useMemo } from 'react';
+import { Component, memo, type PropsWithChildren, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ScaledStyle, ScaledStyleSheet } from '@/components';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { isPlainObject } from '@/utils/objects';
 import { isWeb } from '@/utils/platform';
 import type { MarketingItem } from '../types';
-import { ComponentBoundary } from './ComponentBoundary';
 import { getComponent } from './getComponent';
+
+/** Leaves out a component that can't be drawn: documents come from outside. */
+class ComponentBoundary extends Component<PropsWithChildren<{ name: unknown }>, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    AnalyticsService.exception('marketing_component_failed', error, { name: this.props.name });
+  }
+
+  override render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
 
 // Phones know no others. In a browser those would leave the page's own place.
 const positions = ['absolute', 'relative', 'static'];

@@ -4,10 +4,13 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { type RefObject, useCallback, useRef, useState } from 'react';
 import { colorParser } from '@/components/theme';
 import { AuthActionModal } from '@/screens/auth/sheet/AuthActionModal';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { routeChangeEvent } from '@/services/analytics/eventNames';
+import { toImpersonal } from '@/utils/reportable';
+import { snakeCase } from '@/utils/words';
 import { NavigationService } from '../NavigationService';
 import { Global } from './Global';
 import { linking } from './linking/linking';
@@ -18,7 +21,22 @@ import { preloadForOffline } from './preloadForOffline';
 import { RootStack } from './RootStack';
 import { useBlanketAppScreenViewTracking } from './useBlanketAppScreenViewTracking';
 import { useClearToastsOnNavigation } from './useClearToastsOnNavigation';
-import { useRouteChangeEvent } from './useRouteChangeEvent';
+
+/** Gives a function that reports the focused route when it is another than last time. */
+function useRouteChangeEvent(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
+  const lastSent = useRef('');
+  return useCallback(() => {
+    const route = container.current?.getCurrentRoute();
+    const name = snakeCase(route?.name ?? '');
+    if (name === lastSent.current) return;
+    AnalyticsService.event(routeChangeEvent, {
+      screen_name: name,
+      screen_class: name,
+      ...(route?.params && { params: toImpersonal(route.params) }),
+    });
+    if (name) lastSent.current = name;
+  }, [container]);
+}
 
 type Container = NavigationContainerRef<ParamListBase>;
 

@@ -3,16 +3,33 @@ import type { ViewportHandle } from '@/components';
 import { getDocumentKey } from '@/marketing/getDocumentKey';
 import { MarketingService } from '@/marketing/MarketingService';
 import { Content } from '@/marketing/templates/Content';
+import type { MarketingHeader } from '@/marketing/types';
 import { useAnimatedHeader } from '@/navigation/headers';
+import { type HeaderOptions, HeaderTypes } from '@/navigation/headers/types';
 import type { ScrollListener } from '@/navigation/headers/useHeaderScroll';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
+import { isDictionary } from '@/utils/guards';
 import type { MarketingParams } from './routes';
-import { toHeaderOptions } from './toHeaderOptions';
 import { useMarketingPage } from './useMarketingPage';
+
+const types: unknown[] = Object.values(HeaderTypes);
+
+/** What a document may say of its header. Without one nothing lies over the page. */
+function toHeaderOptions(header: MarketingHeader | undefined): HeaderOptions {
+  if (!isDictionary(header)) return { isEmpty: true };
+  const { type, title, hideShadow, leftBack, rightClose } = header;
+  return {
+    type: types.includes(type) ? (type as HeaderOptions['type']) : undefined,
+    title: typeof title === 'string' ? title : undefined,
+    hideShadow: Boolean(hideShadow),
+    leftBack: Boolean(leftBack),
+    rightClose: Boolean(rightClose),
+  };
+}
 
 interface Props {
   /** In place of going back. */

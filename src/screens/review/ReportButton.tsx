@@ -5,7 +5,20 @@ import { useAppSelector, useAppStore } from '@/store/react';
 import type { RootState } from '@/store/types';
 import { selectDisplayedReportedMediaItemId, selectDisplayedReportedReviewId } from '@/store/ui/uiSelectors';
 import { updateUI } from '@/store/ui/uiSlice';
-import { type ReportSubject, useReportModal } from './useReportModal';
+
+interface ReportSubject {
+  subjectType: 'Review' | 'Photo' | 'Video';
+  subjectId: string;
+}
+
+/** The way to the form that reports a review, photo or video. */
+function useReportModal(resource: ReportSubject) {
+  const navigation = useSafeNavigation();
+  const { subjectId, subjectType } = resource;
+  const showReportModal = () =>
+    navigation.navigate('NativeStack', { screen: 'Report', params: { subjectId, subjectType } });
+  return { resource, showReportModal };
+}
 
 const REPORT_UI_STATE_DEFAULT = { reportText: 'Report', icon: 'flag' } as const;
 const REPORT_UI_STATE_SUCCESS = { reportText: 'Report Submitted!', icon: 'check' } as const;

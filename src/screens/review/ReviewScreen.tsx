@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { getCampground, getReview } from '@/actions/fetch';
 import { startFetch } from '@/actions/startFetch';
 import { FetchPlaceholder, ScrollView, standardsParser, useFetched, useInsets, View } from '@/components';
@@ -7,11 +7,17 @@ import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { JoinedReview } from '@/store/models/selectors';
-import { useAppDispatch } from '@/store/react';
+import { useAppDispatch, useAppSelector } from '@/store/react';
 import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { ReviewBlock } from './ReviewBlock';
-import { useReview } from './useReview';
+import { ReviewScreenContext } from './ReviewScreenContext';
+
+/** The review of the screen around; nothing while it isn't there. */
+function useReview(): JoinedReview | undefined {
+  const { selectReview } = useContext(ReviewScreenContext);
+  return useAppSelector((state) => selectReview?.(state));
+}
 
 /** Opened by a link, the screen finds the place of the review not loaded. */
 function useCampgroundLoad(review: JoinedReview | undefined) {

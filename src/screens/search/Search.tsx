@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useMountEffect, View } from '@/components';
 import { CarouselCardContext } from '@/map/carousel';
 import { MapEventContextProvider } from '@/map/contexts/MapEventContext';
@@ -6,13 +8,30 @@ import { CenteredLoadingDots } from '@/map/view';
 import { useAppStoreReview } from '@/navigation/appReview/useAppStoreReview';
 import { useHeaderHidden } from '@/navigation/headers';
 import { YourOfflineIndicator } from '@/offline/YourOfflineIndicator';
+import { getReconnectWork } from '@/store/hooks';
 import { useAppDispatch, useAppSelector } from '@/store/react';
+import { updateUI } from '@/store/ui/uiSlice';
 import { useCarouselCardRenderer } from '../campground/card/useCarouselCardRenderer';
+import { useFieldReportCheck } from '../field-report/useFieldReportCheck';
 import { SearchTopBar } from './controls/SearchTopBar';
 import { useCampgroundSearchResults } from './results/useCampgroundSearchResults';
 import { SearchMapArea } from './SearchMapArea';
 import { selectIsSearching, useFirstSearch } from './useFirstSearch';
-import { useSearchFocus } from './useSearchFocus';
+
+/** What each return to the Search screen sets off. */
+function useSearchFocus() {
+  const dispatch = useAppDispatch();
+  const { checkAtCampground } = useFieldReportCheck();
+
+  useFocusEffect(
+    useCallback(() => {
+      const refreshDb = getReconnectWork()?.refreshDb;
+      if (refreshDb) dispatch(refreshDb(true));
+      dispatch(updateUI({ displayedMapKey: 'search_tab' }));
+    }, [dispatch]),
+  );
+  useFocusEffect(useCallback(() => void checkAtCampground(), [checkAtCampground]));
+}
 
 function LoadingDots() {
   return useAppSelector(selectIsSearching) && <CenteredLoadingDots />;

@@ -1,7 +1,7 @@
 import { buildSettings } from '@/utils/buildSettings';
 import { sendMessagingEvent } from '../messaging/sendMessagingEvent';
 import { preloadImagesMiddleware } from '../remoteConfig/preloadedImages';
-import { AnalyticsService } from './AnalyticsService';
+import { AnalyticsService, type AnalyticsServiceClass } from './AnalyticsService';
 import { adjustMiddleware } from './outlets/adjustMiddleware';
 import { amplitudeMiddleware } from './outlets/amplitude/amplitudeMiddleware';
 import { campaignsMiddleware } from './outlets/campaignsMiddleware';
@@ -10,7 +10,14 @@ import { firebaseMiddleware } from './outlets/firebaseMiddleware';
 import { initSentry } from './outlets/sentry/initSentry';
 import { sentryMiddleware } from './outlets/sentry/sentryMiddleware';
 import { skanMiddleware } from './outlets/skanMiddleware';
-import { userMiddleware } from './userMiddleware';
+import type { Middleware } from './Pipeline';
+
+const userMiddleware =
+  (service: Pick<AnalyticsServiceClass, 'userId'>): Middleware =>
+  ({ params }, next) => {
+    if (service.userId) params.user = service.userId;
+    return next();
+  };
 
 let isInstalled = false;
 

@@ -1,12 +1,21 @@
+import { deviceInfo } from '@/platform/deviceInfo';
 import { iterable, type PushAttribution } from '@/platform/iterable';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { DeviceService } from '@/services/DeviceService';
 import { getState } from '@/services/storeAccess';
 import { openURL } from '@/services/urls';
 import { buildSettings } from '@/utils/buildSettings';
+import { isAndroid } from '@/utils/platform';
+import { camelCase } from '@/utils/words';
 import { buildParamsWithUserIdentity } from './buildParamsWithUserIdentity';
 import { type GeoRecord, lookUpGeoIP } from './lookUpGeoIP';
-import { getPushIntegrationName } from './pushIntegration';
+
+/** The name under which the messaging account knows this build's push certificate. */
+function getPushIntegrationName(env = buildSettings.ENV): string {
+  if (env === 'prod') return 'cairnly';
+  if (env === 'staging' && isAndroid) return deviceInfo.getApplicationId();
+  return camelCase(`cairnly_${env}_${isAndroid ? 'GCM' : 'APNS'}`);
+}
 
 export interface MessagingUser {
   id: string | null;

@@ -1,8 +1,30 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { createSliceReducer } from '@/store/createSliceReducer';
 import type { ModelsById, RemovalsByType } from '@/store/models/types';
-import { dropEtags, removesServerModels } from './dropEtags';
-import type { Answer, RequestError, RequestMethod, RequestStatus, RequestsState } from './types';
+import { isClientId } from '@/utils/clientIds';
+import type {
+  Answer,
+  RequestError,
+  RequestMethod,
+  RequestRecords,
+  RequestStatus,
+  RequestsState,
+} from './types';
+
+/** Whether a model update takes models of the server out of the store without putting new ones in their place. */
+function removesServerModels(models: ModelsById = {}, removals: RemovalsByType = {}): boolean {
+  return Object.entries(removals).some(([type, pairs]) =>
+    pairs.some(({ key, value }) => {
+      if (key !== 'id') return true;
+      const id = String(value);
+      return !isClientId(id) && !models[type]?.[id];
+    }),
+  );
+}
+
+function dropEtags(records: RequestRecords) {
+  for (const record of Object.values(records)) if (record) delete record.etag;
+}
 
 export const initialRequestsState: RequestsState = { POST: {}, PATCH: {}, GET: {}, DELETE: {}, PUT: {} };
 

@@ -1,10 +1,30 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
-import { useContext } from 'react';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useCallback, useContext, useRef } from 'react';
 import { StackTypeContext } from '@/components/hooks';
+import { isWeb } from '@/utils/platform';
 import { AutocompleteSelect } from './AutocompleteSelect';
 import { SelectButton, type SelectButtonProps } from './SelectButton';
 import { usePickerResult } from './usePickerResult';
-import { useReturningFocus } from './useReturningFocus';
+
+/** In the browser, gives the keyboard's focus back to the control that opened a screen. Call the result before. */
+function useReturningFocus() {
+  const opener = useRef<HTMLElement>(null);
+  useFocusEffect(
+    useCallback(() => {
+      opener.current?.focus({ preventScroll: true });
+      opener.current = null;
+    }, []),
+  );
+  return useCallback(() => {
+    if (isWeb) opener.current = document.activeElement as HTMLElement | null;
+  }, []);
+}
 
 export interface SelectProps
   extends Pick<SelectButtonProps, 'id' | 'label' | 'placeholder' | 'rightIcon' | 'eventID' | 'register'> {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useMountEffect, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -12,7 +12,25 @@ import { selectScreenViewsByName } from '@/store/uiPersisted/uiPersistedSelector
 import { incrementScreenViewCount } from '@/store/uiPersisted/uiPersistedSlice';
 import { GAMBannerAd } from '../GAMBannerAd';
 import { useAdConfig } from '../useAdConfig';
-import { useCloseDelay } from './useCloseDelay';
+
+const SEEN_FOR_MS = 1000;
+
+/** Whether the ad can be closed: soon after it has come, at once when it doesn't, and always after the time-out. */
+function useCloseDelay(loadTimeout: number) {
+  const [canClose, setCanClose] = useState(false);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const allow = () => setCanClose(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setCanClose(true), loadTimeout);
+    return () => clearTimeout(timer);
+  }, [loadTimeout]);
+  useEffect(() => {
+    if (!hasLoaded) return;
+    const timer = setTimeout(() => setCanClose(true), SEEN_FOR_MS);
+    return () => clearTimeout(timer);
+  }, [hasLoaded]);
+  return { canClose, onLoadSuccess: () => setHasLoaded(true), onLoadFailed: allow };
+}
 
 const pageName = 'Interstitial Campground Ad Screen';
 const adSizes: AdSizeName[] = ['MEDIUM_RECTANGLE'];

@@ -1,8 +1,31 @@
 import { useState } from 'react';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { Icon, ScaledStyleSheet, View, verticalScale } from '@/components';
+import { Button, Icon, Image, ScaledStyleSheet, Text, View, verticalScale } from '@/components';
 import { SurveyContent } from './SurveyContent';
-import { ThankYouNegative } from './ThankYouNegative';
+
+const message =
+  'We truly appreciate your input, and your suggestions play a major role in helping The Quarvel become more useful for more campers like you.';
+
+function ThankYouNegative({ close }: { close(): void }) {
+  return (
+    <View.Column alignItems="center" margin="mediumLarge">
+      <Image
+        uri="illustration_campsite_at_night"
+        width={300}
+        height={170}
+        scaleVertically
+        resizeMode="contain"
+      />
+      <Text.Title marginVertical="medium">Thanks for your feedback!</Text.Title>
+      <Text.Body textAlign="center" marginBottom="mediumLarge">
+        {message}
+      </Text.Body>
+      <Button.Primary fullWidth eventID="nps_survey_done" onPress={close}>
+        <Text.CtaButton fontColor="$colors-baseWhite">Done</Text.CtaButton>
+      </Button.Primary>
+    </View.Column>
+  );
+}
 
 /** How likely the user is to recommend the app, from 0 to 10, and why. */
 export function NetPromoterScoreSurvey({ close }: { close(): void }) {

@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import type { IconKey } from '@/components/icon';
-import { Icon } from '@/components/icon';
+import { Icon, type IconKey, isQuarvelIcon } from '@/components/icon';
 import { moderateScale, ScaledStyleSheet, type SpacingName } from '@/components/theme';
 import { AvatarPicture } from '@/screens/profile/avatar/AvatarPicture';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import type { RootState } from '@/store/types';
-import { getTabIconKey } from './getTabIconKey';
+
+/** The icon set names the plain glyph of a tab with the ending "Active". */
+function getTabIconKey(icon: IconKey, focused: boolean): IconKey {
+  if (icon === 'search') return focused ? 'search' : 'searchInactive';
+  const plain = `${icon}Active`;
+  return !focused && isQuarvelIcon(plain) ? plain : icon;
+}
 
 const selectProfileTabAvatar = (state: RootState) => selectCurrentUser(state)?.avatarUrl;
 

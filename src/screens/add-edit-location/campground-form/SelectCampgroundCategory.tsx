@@ -1,4 +1,5 @@
 import { getCurrentId } from '@/actions/writeQueue/serverIds';
+import { Button } from '@/components/button';
 import { useFormActions } from '@/components/form/useForm';
 import { ScrollView } from '@/components/scroll';
 import { Text } from '@/components/text';
@@ -6,13 +7,33 @@ import { ScaledStyleSheet } from '@/components/theme';
 import { View } from '@/components/view';
 import { onMapReset } from '@/map/view/mapCommands';
 import { useAnimatedHeader } from '@/navigation/headers/useAnimatedHeader';
+import { CONTACT_EMAIL, FAQS } from '@/services/links';
+import { openURL } from '@/services/urls';
 import { useAppDispatch } from '@/store/react';
 import { isClientId } from '@/utils/clientIds';
 import { ADD_CAMPGROUND_MAP } from '../map/storePinnedPoint';
 import { CampgroundCategoryCard } from './CampgroundCategoryCard';
 import { type CampgroundCategory, campgroundCategories } from './categories';
-import { HelpLinks } from './HelpLinks';
 import { useSubmission } from './submission/SubmissionContext';
+
+const eventData = { target: 'support' };
+
+const Link = ({ label, eventID, address }: { label: string; eventID: string; address: string }) => (
+  <Button.Unstyled id={eventID} eventID={eventID} eventData={eventData} onPress={() => void openURL(address)}>
+    <Text.CtaAction fontColor="$colors-interactionPrimary">{label}</Text.CtaAction>
+  </Button.Unstyled>
+);
+
+const HelpLinks = () => (
+  <View.Column alignItems="center">
+    <Text.Body textAlign="center">Need Some Help?</Text.Body>
+    <View.Row alignItems="center" justifyContent="center">
+      <Link label="Visit our FAQs" eventID="orvo_faqs" address={FAQS} />
+      <Text.Body> or </Text.Body>
+      <Link label="Contact Us" eventID="orvo_contact_us" address={CONTACT_EMAIL} />
+    </View.Row>
+  </View.Column>
+);
 
 const noPlace = {
   address: undefined,

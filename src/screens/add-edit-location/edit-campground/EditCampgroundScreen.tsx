@@ -2,8 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getOperators } from '@/actions/fetch';
 import { Footer, useComponentDimensions, View, type ViewRef } from '@/components';
-import { Form, FormButton, FormContainer, FormRequestError } from '@/components/form';
+import {
+  Form,
+  FormButton,
+  FormContainer,
+  FormInput,
+  FormRadioButtonGroup,
+  FormRequestError,
+} from '@/components/form';
 import { RequestErrorBox } from '@/components/form/FormRequestError';
+import { useFormValue } from '@/components/form/useForm';
 import { editCampgroundValidations } from '@/components/form/validation/ruleSets';
 import { useGeolocation } from '@/map/geolocation';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -15,8 +23,24 @@ import { ContactFields } from './ContactFields';
 import { toFormValues } from './campgroundValues';
 import { FormMap } from './FormMap';
 import { PriceFields } from './PriceFields';
-import { ProblemFields } from './ProblemFields';
+import { problems } from './problems';
 import { useSaveCampground } from './useSaveCampground';
+
+function ProblemFields() {
+  const isOther = useFormValue('flag') === 'other';
+  return (
+    <>
+      <FormRadioButtonGroup.FlexStart id="flag" options={problems} canClear />
+      {isOther && (
+        <FormInput
+          id="additionalComments"
+          placeholder="What should we know about this campground?"
+          multiline
+        />
+      )}
+    </>
+  );
+}
 
 /** All that is known of a campground, on one page. */
 export function EditCampgroundScreen() {

@@ -9,10 +9,20 @@ import { getLocationType } from '../details/locationType';
 import type { LocationModel, LocationRecord } from '../LocationRecord';
 import { ScrolledSaveOutcome } from '../wizard/save/ScrolledSaveOutcome';
 import { useFormSubmit } from '../wizard/save/useFormSubmit';
+import { useLocationModel } from '../wizard/save/useLocationModel';
 import { EditStepForm } from './EditStepForm';
 import { toFormValues } from './toFormValues';
-import { useNewestLocation } from './useNewestLocation';
 import { useOpenSuccess } from './useOpenSuccess';
+
+/**
+ * The place as it is when the form opens. The wizard keeps it as it was when the wizard opened, and a save since then
+ * may have changed it.
+ */
+function useNewestLocation(given: LocationModel): LocationModel {
+  const stored = useLocationModel({ locationId: given.id, locationType: given.type }) ?? given;
+  const [location] = useState(stored);
+  return location;
+}
 
 /** Changes what is known of a place. */
 export function EditForm({ location: given }: { location: LocationModel }) {

@@ -1,6 +1,6 @@
 import omit from 'lodash/omit';
 import { getWriteResult, type NewUser, patchUser, postUser } from '@/actions/write';
-import { Text, useInsetsPadding } from '@/components';
+import { Text, useInsetsPadding, View } from '@/components';
 import {
   Form,
   FormBoxedCheckbox,
@@ -16,11 +16,30 @@ import {
 } from '@/components/form/validation/ruleSets';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { PRIVACY_POLICY, TERMS_OF_USE } from '@/services/links';
 import { useAppDispatch } from '@/store/react';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { coercedUserUpdates } from './coercedUserUpdates';
 import { backgroundStyle, LogoTitle } from './LogoTitle';
-import { TermsLabel } from './TermsLabel';
+
+/** The label of the terms box, with links to both texts. */
+function TermsLabel() {
+  const navigation = useSafeNavigation();
+  const open = (headerTitle: string, link: string) => () =>
+    navigation.navigate('MagazineView', { type: 'legal', headerTitle, link });
+  return (
+    <View.Row flex={1} style={{ flexWrap: 'wrap' }}>
+      <Text.Body>{"I agree to the Quarvel's\u00a0"}</Text.Body>
+      <Text.BodyBold testID="terms_of_service" onPress={open('Terms of Use', TERMS_OF_USE)}>
+        {'Terms of Use\u00a0'}
+      </Text.BodyBold>
+      <Text.Body>{'and\u00a0'}</Text.Body>
+      <Text.BodyBold testID="privacy_policy" onPress={open('Privacy Policy', PRIVACY_POLICY)}>
+        Privacy Policy.
+      </Text.BodyBold>
+    </View.Row>
+  );
+}
 
 const newAccount = { fullName: '', email: '', password: '', newsletter: true };
 

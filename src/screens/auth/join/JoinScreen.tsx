@@ -4,13 +4,25 @@ import { Button, Text, useInsetsPadding, View } from '@/components';
 import { Form, FormButton, FormContainer, FormHeader, FormInput, FormRequestError } from '@/components/form';
 import { FieldColumn } from '@/components/form/FieldColumn';
 import { JOIN_VALIDATIONS } from '@/components/form/validation/ruleSets';
+import type { FormErrors } from '@/components/form/validation/types';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { accountSignUpErrorEvent } from '@/services/analytics/eventNames';
 import { useAppDispatch } from '@/store/react';
 import { useAuthExit } from '../exits/useAuthExit';
 import { emailFieldProps, passwordFieldProps } from '../fieldProps';
 import { LegalLinks } from '../flow/LegalLinks';
-import { reportRefusedJoin } from './reportRefusedJoin';
+
+const quoteAll = (texts: (string | undefined)[]) => texts.map((text) => `"${text}"`).join(', ');
+
+/** Tells which rules of the form keep people from joining. */
+const reportRefusedJoin = (errors: FormErrors) =>
+  AnalyticsService.event(accountSignUpErrorEvent, {
+    errorSource: 'Client side',
+    errorType: quoteAll(Object.values(errors).map((messages) => messages?.[0])),
+    validationErrors: quoteAll(Object.keys(errors)),
+  });
 
 const initialValues = { fullName: '', email: '', password: '', newsletter: true };
 

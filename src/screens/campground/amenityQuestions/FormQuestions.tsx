@@ -2,6 +2,7 @@ import pickBy from 'lodash/pickBy';
 import { useEffect } from 'react';
 import type { Fetch } from '@/actions/asFetch';
 import { type ModelsSelector, useGetModelsForForm } from '@/components/form/fields/useGetModelsForForm';
+import { useFormActions, useFormState } from '@/components/form/useForm';
 import { Text } from '@/components/text';
 import { View } from '@/components/view';
 import { useAppDispatch, useAppSelector } from '@/store/react';
@@ -11,7 +12,13 @@ import { AmenityList } from './AmenityList';
 import { type AmenityQuestions, isAmenityResponse } from './AmenityResponse';
 import { AmenitySelection } from './AmenitySelection';
 import { LoadedQuestions } from './LoadedQuestions';
-import { useFormQuestions } from './useFormQuestions';
+
+function useFormQuestions() {
+  const errors = useFormState((state) => state.errors) ?? {};
+  const values = useFormState((state) => state.values) ?? {};
+  const { setValues = () => undefined } = useFormActions();
+  return { errors, values, setValues };
+}
 
 export interface FormQuestionsProps {
   label?: string;

@@ -1,12 +1,33 @@
 import { ActionButton, ScaledStyleSheet, Text, View } from '@/components';
 import { getScanPrefill } from '@/screens/alerts/getScanPrefill';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { openURL } from '@/services/urls';
+import type { User } from '@/store/models/resources';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppStore } from '@/store/react';
 import type { PlaceDetails } from '../details/useCampground';
-import { type ContactAction, getContactActions } from './getContactActions';
+import { type Contact, type ContactAction, getContactActions } from './getContactActions';
 import { processSeasonDates } from './processSeasonDates';
-import { reportContact } from './reportContact';
+
+const detailNames = { phone: 'phone', website: 'url', email: 'email' };
+
+/** Reports how a camper got in touch with a place; without a way of its own, through its reservation page. */
+function reportContact(
+  campgroundId: string | undefined,
+  contact: Contact | undefined,
+  user: User | null | undefined,
+) {
+  if (!contact) return AnalyticsService.event('campground_reservation_website', { campgroundId });
+  const { type, detail } = contact;
+  const isWebsite = type === 'website';
+  AnalyticsService.event(isWebsite ? 'contact_website' : `contact_campground_${type}`, { campgroundId });
+  AnalyticsService.iterableEvent({
+    eventName: isWebsite ? 'campgroundWebsiteClick' : 'campgroundContactClick',
+    email: user?.email,
+    userId: user?.id,
+    params: { campgroundId, contactType: type, [detailNames[type]]: detail },
+  });
+}
 
 interface Props {
   campground: PlaceDetails;

@@ -1,8 +1,11 @@
-import { useContext, useRef } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
+import { getContestSponsors } from '@/actions/fetch';
 import { useComponentDimensions, type ViewportHandle, ViewportScrollView } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import type { LocationModel } from '@/screens/add-edit-location/LocationRecord';
 import { useNavigateToAddEditLocation } from '@/screens/add-edit-location/useNavigateToAddEditLocation';
+import { makeSelectContestForCampground } from '@/screens/review/contestSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/react';
 import { CampgroundAvailabilityProvider } from '../availability/CampgroundAvailabilityProvider';
 import { useCampgroundLoginGate } from '../useCampgroundLoginGate';
 import { CampgroundDetailsStackContext } from './CampgroundDetailsStackContext';
@@ -12,13 +15,22 @@ import { DetailsFooter } from './DetailsFooter';
 import { DetailsLoading } from './DetailsLoading';
 import { NoSuchPlace } from './NoSuchPlace';
 import { useCampground } from './useCampground';
-import { useContestSponsors } from './useContestSponsors';
 import { useDetailsHeader } from './useDetailsHeader';
 import { useDetailsLoads } from './useDetailsLoads';
 import { useDetailsViewport } from './useDetailsViewport';
 import { useGamFooterState } from './useGamFooterState';
 import { useReveal } from './useReveal';
 import { useViewReport } from './useViewReport';
+
+/** Loads who sponsors the contest of the place's region. */
+function useContestSponsors(campgroundId: string) {
+  const dispatch = useAppDispatch();
+  const contest = useAppSelector(useMemo(() => makeSelectContestForCampground(campgroundId), [campgroundId]));
+  const sponsoredId = contest?.hasSponsors ? contest.id : undefined;
+  useEffect(() => {
+    if (sponsoredId) dispatch(getContestSponsors(sponsoredId));
+  }, [dispatch, sponsoredId]);
+}
 
 interface Props {
   id: string;

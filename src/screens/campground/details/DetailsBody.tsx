@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { View } from '@/components';
 import { CampgroundMediaHeader } from '../media/CampgroundMediaHeader';
@@ -8,7 +9,22 @@ import { DetailsSections } from './DetailsSections';
 import { PageColumn } from './PageColumn';
 import { type Sponsors, TopSponsorSpots } from './SponsorSpots';
 import { useCampground, useCampgroundMedia } from './useCampground';
-import { useIsPainted } from './useIsPainted';
+
+/** Whether the first frame has been drawn. What waits for it does not hold that frame up. */
+function useIsPainted() {
+  const [isPainted, setIsPainted] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(setIsPainted, 0, true);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, []);
+  return isPainted;
+}
 
 interface Props {
   hasMedia: boolean;

@@ -1,13 +1,68 @@
-import { Button, ScaledStyleSheet, Text } from '@/components';
+import { Button, ScaledStyleSheet, Text, View } from '@/components';
+import { PreviewText } from '@/components/previewText/PreviewText';
+import { Markdown } from '@/components/text/Markdown';
+import { MarketingInline } from '@/marketing/MarketingInline';
 import { OrvoDiscountBanner } from '../discounts/OrvoDiscountBanner';
 import { AlertBox } from '../features/AlertBox';
 import { StateParkQuarvelAlertsCallout } from '../trip/StateParkQuarvelAlertsCallout';
-import { DetailsDescription } from './DetailsDescription';
-import { LocationPriceInfo } from './LocationPriceInfo';
-import { PlaceNotes } from './PlaceNotes';
+import { getPlaceNotes } from './getPlaceNotes';
+import { getPriceLines } from './getPriceLines';
 import { ParkGuideSpot, type Sponsors } from './SponsorSpots';
-import { useCampground, useCampgroundAlerts } from './useCampground';
+import { type PlaceDetails, useCampground, useCampgroundAlerts } from './useCampground';
 import { usePlaceType } from './usePlaceType';
+
+/** What kind of place this is, what it costs and how it is reserved, in words. */
+function PlaceNotes() {
+  const notes = getPlaceNotes(useCampground(), usePlaceType());
+  return notes.map(({ title, text }) => (
+    <View.Column key={title} marginBottom="medium">
+      <Text.TitleXSmallSans textAlign="left" accessibilityRole="header">
+        {title}
+      </Text.TitleXSmallSans>
+      <Markdown>{text}</Markdown>
+    </View.Column>
+  ));
+}
+
+/** What a station asks for; nothing for a campground. */
+function LocationPriceInfo({ location }: { location: PlaceDetails }) {
+  const lines = getPriceLines(location);
+  if (lines.length === 0) return null;
+  const Price = location.type === 'dumpStations' ? Text.BodyBold : Text.BodySemiBold;
+  return (
+    <View.Column marginBottom="large" gap="small">
+      <Text.TitleXSmallSans textAlign="left" accessibilityRole="header">
+        PRICE INFO
+      </Text.TitleXSmallSans>
+      {lines.map(({ price, purpose }) => (
+        <Text.Body key={purpose}>
+          <Price>{price} </Price>
+          {purpose}
+        </Text.Body>
+      ))}
+    </View.Column>
+  );
+}
+
+const AI_LINES = 5;
+const LINES = 8;
+
+/** The first lines about the place; the rest is one press away. */
+function DetailsDescription({ onReadMore }: { onReadMore(): void }) {
+  const { aiDescription, description } = useCampground();
+  if (!aiDescription && !description) return null;
+  return (
+    <View.Column marginBottom="mediumLarge">
+      {aiDescription && <MarketingInline screenType="marketingAdSpotTwelve" isAd />}
+      <PreviewText
+        body={aiDescription || description || ''}
+        numCollapsedLines={aiDescription ? AI_LINES : LINES}
+        expandable
+        openDescriptionDrawer={onReadMore}
+      />
+    </View.Column>
+  );
+}
 
 interface Props {
   sponsors: Sponsors;

@@ -1,7 +1,28 @@
-import { ScaledStyleSheet, ScrollView, Text, View } from '@/components';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { Image, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
-import { DiscountPartnerStamp } from './DiscountPartnerStamp';
 import { partnerTypes } from './partnerTypes';
+
+interface Props {
+  partnerType?: string | null;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+function DiscountPartnerStamp({ partnerType, width = 34, height = 36, style }: Props) {
+  if (!partnerType) return null;
+  return (
+    <Image
+      uri={partnerType === partnerTypes.PREMIUM_PARTNER ? 'premium_discount_partner' : 'discount_partner'}
+      width={width}
+      height={height}
+      scaleVertically
+      resizeMode="cover"
+      style={style}
+    />
+  );
+}
 
 const discounts = [
   {

@@ -1,9 +1,38 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Button, Text, View } from '@/components';
 import type { PlaceDetails } from '../details/useCampground';
 import { CopyActionButton } from './CopyActionButton';
-import { formatCoordinates } from './formatCoordinates';
-import { useDirections } from './useDirections';
+import { DirectionsChooser } from './DirectionsChooser';
+
+interface Position {
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+/** Hands a position to a navigation app of the user's choice. */
+function useDirections({ latitude, longitude }: Position) {
+  const [isShown, setIsShown] = useState(false);
+  const hideModal = () => setIsShown(false);
+  return {
+    showModal: () => setIsShown(true),
+    hideModal,
+    renderModal: () =>
+      isShown && (
+        <DirectionsChooser
+          target={{ latitude: latitude ?? 0, longitude: longitude ?? 0 }}
+          onClose={hideModal}
+        />
+      ),
+  };
+}
+
+/** A position as people write it: without signs, each number with its side of the world. */
+function formatCoordinates(latitude: number, longitude: number): [string, string] {
+  return [
+    `${Math.abs(latitude)} ${latitude < 0 ? 'S' : 'N'}`,
+    `${Math.abs(longitude)} ${longitude < 0 ? 'W' : 'E'}`,
+  ];
+}
 
 interface Props {
   campground: PlaceDetails;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Fragment } from 'react';
-import { Button, FetchPlaceholder, Text, View } from '@/components';
+import { Button, FetchPlaceholder, Image, Text, View } from '@/components';
 import { AdBetweenReviews } from '@/marketing/ads/AdBetweenReviews';
 import { UserReviewAvatar } from '@/screens/profile/avatar';
 import { RatingBreakdown } from '@/screens/review/RatingBreakdown';
@@ -9,11 +9,30 @@ import { useNavToEditReview } from '@/screens/review/useNavToEditReview';
 import { useReviews } from '@/screens/review/useReviews';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
+import { buildSettings } from '@/utils/buildSettings';
 import { CAMPGROUND_REVIEW_PREVIEW_COUNT } from '@/utils/counts';
 import { useCampground } from '../details/useCampground';
 import { GiveawayBox } from './GiveawayBox';
-import { NoReviews } from './NoReviews';
 import { useNavToAllReviews } from './useNavToAllReviews';
+
+const BADGE = `${buildSettings.AWS_PROD_PHOTOS_URL}/badges/explorer.png`;
+
+/** Invites the first review of a place. */
+function NoReviews({ name }: { name?: string }) {
+  return (
+    <>
+      <Text.Body textAlign="left">{`There are no reviews of ${name}`}</Text.Body>
+      <View.Row alignItems="center" gap="medium" marginTop="mediumLarge">
+        <Image uri={BADGE} width="largeXLarge" height="largeXLarge" scaleVertically resizeMode="contain" />
+        <View.Column flex={1} gap="small">
+          <Text.TitleSmall textAlign="left">Earn an Explorer Badge!</Text.TitleSmall>
+          <Text.Body textAlign="left">Be the first person to review this campground!</Text.Body>
+        </View.Column>
+      </View.Row>
+      <View.Divider marginVertical="mediumLarge" />
+    </>
+  );
+}
 
 function StartReview({ campgroundId }: { campgroundId?: string }) {
   const user = useAppSelector(selectCurrentUser);

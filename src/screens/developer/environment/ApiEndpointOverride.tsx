@@ -10,8 +10,18 @@ import { useAppDispatch, useAppStore } from '@/store/react';
 import type { AppThunk } from '@/store/types';
 import { buildSettings } from '@/utils/buildSettings';
 import { environmentHosts } from '../developerSettings';
-import { EnvironmentReport } from './EnvironmentReport';
 import { getApiUrlOn } from './getApiUrlOn';
+
+function EnvironmentReport({ override }: { override: string }) {
+  return (
+    <View.Column alignItems="center">
+      <Text.BodyBold>Default Environment</Text.BodyBold>
+      <Text.Body textAlign="center">{buildSettings.API_URL}</Text.Body>
+      <Text.BodyBold>API Url Override</Text.BodyBold>
+      <Text.Body textAlign="center">{override || 'None'}</Text.Body>
+    </View.Column>
+  );
+}
 
 const options = environmentHosts.map((host) => ({ label: host, value: host }));
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { deleteListItem, getWriteResult, postListItem } from '@/actions/write';
-import { useGuardedCallback } from '@/components';
+import { Button, Text, useGuardedCallback, View } from '@/components';
 import { useToast } from '@/navigation/toast/ToastProvider';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { addListItemEvent } from '@/services/analytics/eventNames';
@@ -10,7 +10,23 @@ import { generateClientId } from '@/utils/clientIds';
 import { useList } from '../ListScreenContext';
 import { useListToasts } from '../useListToasts';
 import type { ListItemsAction } from './listItemsReducer';
-import { UndoToast } from './UndoToast';
+
+interface Props {
+  /** The list's title. */
+  name: string;
+  onPress(): void;
+}
+
+const UndoToast = ({ name, onPress }: Props) => (
+  <>
+    <View.Column flex={1} marginRight="medium">
+      <Text.BodySmall textAlign="left">{`Removed from ${name}`}</Text.BodySmall>
+    </View.Column>
+    <Button.Unstyled eventID="list_item_undo" onPress={onPress}>
+      <Text.BodySmallSemiBold fontColor="$colors-interactionPrimary">Undo</Text.BodySmallSemiBold>
+    </Button.Unstyled>
+  </>
+);
 
 export interface ListItemHandlers {
   onCreateListItem(action: ListItemsAction): void;

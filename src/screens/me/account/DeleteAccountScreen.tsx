@@ -2,11 +2,29 @@ import { deleteUser } from '@/actions/session/deleteUser';
 import { Button, ScrollView, Text, useInsetsPadding, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
-import { CONTACT_EMAIL } from '@/services/links';
+import { CONTACT_EMAIL, FAQS } from '@/services/links';
 import { openURL } from '@/services/urls';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
-import { NeedHelpFooter } from './NeedHelpFooter';
+
+const eventData = { target: 'support' };
+
+const HelpLink = ({ id, label, link }: { id: string; label: string; link: string }) => (
+  <Button.Unstyled eventID={id} eventData={eventData} onPress={() => openURL(link)}>
+    <Text.CtaButton fontColor="$colors-interactionPrimary">{label}</Text.CtaButton>
+  </Button.Unstyled>
+);
+
+const NeedHelpFooter = () => (
+  <View.Column alignItems="center" marginTop="xLarge" marginBottom="base">
+    <Text.Body>Need Some Help?</Text.Body>
+    <View.Row justifyContent="center" alignItems="center">
+      <HelpLink id="orvo_faqs" label="Visit our FAQs" link={FAQS} />
+      <Text.Body>{'\u00a0or\u00a0'}</Text.Body>
+      <HelpLink id="orvo_contact_us" label="Contact us." link={CONTACT_EMAIL} />
+    </View.Row>
+  </View.Column>
+);
 
 const address = CONTACT_EMAIL.replace('mailto:', '');
 

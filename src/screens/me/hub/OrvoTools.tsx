@@ -2,7 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import type { ScrollView as PlatformScrollView } from 'react-native';
 import { getUserSubscriptions } from '@/actions/fetch';
-import { ScrollView } from '@/components';
+import {
+  Button,
+  Card,
+  ScaledStyleSheet,
+  ScrollView,
+  Text,
+  useOfflineGuardedCallback,
+  View,
+} from '@/components';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectCurrentUserId, selectIsAuthenticated } from '@/store/session/sessionSelectors';
@@ -10,11 +19,43 @@ import { MapDownloads } from '../../offline/hub/MapDownloads';
 import { OfflineAccess } from '../../offline/hub/OfflineAccess';
 import { OrvoMembershipCard } from '../membership/OrvoMembershipCard';
 import { ORVO_BENEFIT_CARDS, ORVO_BENEFIT_SIMPLIFIED_CARDS } from './benefits';
-import { GreetingCard } from './GreetingCard';
 import { GuestRows } from './GuestRows';
 import { getIsSimplifiedHub } from './getIsSimplifiedHub';
 import { OrvoBenefitCard } from './OrvoBenefitCard';
-import { SignInRow } from './SignInRow';
+
+const onlineOnly = { showGenericOfflineNotice: true, audience: { offlineUser: true } };
+
+function SignInRow({ isSimplified }: { isSimplified: boolean }) {
+  const navigation = useSafeNavigation();
+  const signIn = useOfflineGuardedCallback(
+    () => navigation.navigate('AuthActions', { screen: 'SignIn' }),
+    onlineOnly,
+  );
+  return (
+    <View.Row justifyContent="center" marginTop="mediumSmall" marginBottom={isSimplified ? 'base' : 'none'}>
+      <Button.Unstyled testID="sign_in" eventID="account_cta_orvo_tools" onPress={() => signIn()}>
+        <Text.CtaAction fontColor="$colors-interactionPrimary">Sign In</Text.CtaAction>
+      </Button.Unstyled>
+    </View.Row>
+  );
+}
+
+const GreetingCard = () => (
+  <Card
+    border
+    padding="medium"
+    marginHorizontal="mediumLarge"
+    marginTop="mediumLarge"
+    marginBottom="medium"
+    alignItems="center"
+    style={styles.card}
+  >
+    <Text.BodyLargeBold textAlign="center" fontColor="$colors-accentsTeal" style={styles.heading}>
+      YOUR ORVO BENEFITS
+    </Text.BodyLargeBold>
+    <Text.Body textAlign="center">Thank you for being a ORVO member of The Quarvel!</Text.Body>
+  </Card>
+);
 
 /** The benefits hub: every tool of a member on one page. */
 export function OrvoTools() {
@@ -56,3 +97,8 @@ export function OrvoTools() {
     </ScrollView>
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  card: { backgroundColor: '$colors-successGreen' },
+  heading: { letterSpacing: 1 },
+});

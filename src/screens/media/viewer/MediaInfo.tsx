@@ -4,15 +4,27 @@ import { ActionButton, readableColumn, Text, useInsetsPadding, View } from '@/co
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useNotice } from '@/navigation/toast/useNotice';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { selectModelsByTypeById } from '@/store/models/modelsSelectors';
+import { getParents } from '@/store/models/modelTypes';
+import type { Campground, MediaItem } from '@/store/models/resources';
 import type { JoinedMediaItem } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
+import type { RootState } from '@/store/types';
 import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { useShare } from '../../campground/share/useShare';
 import { UserAvatar } from '../../profile/avatar';
 import { ReportButton } from '../../review/ReportButton';
 import { isImage } from '../mediaInfo';
-import { selectPlaceOfMedia } from './selectPlaceOfMedia';
+
+const placeTypes = ['campgrounds', 'waterStations', 'dumpStations'];
+
+/** The campground or station that a photo or video shows. */
+function selectPlaceOfMedia(state: RootState, item: MediaItem) {
+  const parent = getParents(item).find(({ type }) => placeTypes.includes(type));
+  const places = parent && selectModelsByTypeById(state)[parent.type];
+  return places?.[String(parent?.id)] as Campground | undefined;
+}
 
 interface Props {
   item: JoinedMediaItem;

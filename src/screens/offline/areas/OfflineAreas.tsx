@@ -1,14 +1,47 @@
 import { useEffect } from 'react';
-import { ScrollView } from '@/components';
+import { Image, ScaledStyleSheet, ScrollView, Text, View } from '@/components';
 import { useAnimatedHeader } from '@/navigation/headers';
+import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { selectMapPacks } from '@/offline/mapPacksSlice';
-import { selectIsOffline } from '@/store/network/networkSelectors';
+import { selectHasWifi, selectIsOffline } from '@/store/network/networkSelectors';
 import { selectCanDownloadOverCellular } from '@/store/orvo/orvoSelectors';
-import { useAppSelector } from '@/store/react';
-import { NoAreas } from './NoAreas';
+import { useAppSelector, useAppStore } from '@/store/react';
 import { OfflineAreaItem } from './OfflineAreaItem';
-import { useAddArea } from './useAddArea';
+
+const wifiPrompt = showPrompt({
+  title: 'WiFi Required',
+  description: 'Connect to a network or edit your settings to allow downloads over cellular.',
+  rightButtonConfig: { label: 'Ok' },
+});
+
+/** Begins a new map area, unless it could not be downloaded over this connection. */
+function useAddArea() {
+  const { dispatch, getState } = useAppStore();
+  const { navigate } = useSafeNavigation();
+  return () => {
+    const state = getState();
+    if (selectCanDownloadOverCellular(state) || selectHasWifi(state)) navigate('OfflineAreaSelection');
+    else dispatch(wifiPrompt);
+  };
+}
+
+function NoAreas() {
+  return (
+    <ScrollView topInset="header" bottomInset="bottom" contentContainerStyle={styles.page}>
+      <Image uri="offline_maps_banner" width={172} height={152} resizeMode="contain" />
+      <View.Column marginTop="large" paddingTop="large">
+        <View style={styles.arrow}>
+          <Image uri="arrow_jump" width={60} height={60} resizeMode="contain" />
+        </View>
+        <Text.Body textAlign="center">
+          You currently do not have any offline maps. Tap on the plus icon above to create one!
+        </Text.Body>
+      </View.Column>
+    </ScrollView>
+  );
+}
 
 /** The map areas that are kept on the device. */
 export function OfflineAreas() {
@@ -44,3 +77,8 @@ export function OfflineAreas() {
     </ScrollView>
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '@large' },
+  arrow: { position: 'absolute', top: '-24@vs', right: 0 },
+});

@@ -1,7 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Text } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import { selectMapPacks, selectMapPacksTotalSize } from '@/offline/mapPacksSlice';
 import { deleteAllMapPacks } from '@/offline/maps/deleteMapPack';
+import { useCachedDataService } from '@/offline/media/useCachedDataService';
 import { selectCanDownloadOverCellular } from '@/store/orvo/orvoSelectors';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/react';
@@ -9,7 +12,19 @@ import { formatBytes } from '@/utils/format';
 import { useOptionSheet } from '../useOptionSheet';
 import { DatabaseRow } from './DatabaseRow';
 import { StorageDetail } from './StorageDetail';
-import { useMediaSize } from './useMediaSize';
+
+/** Bytes of the pictures kept on the device, as of the last look at the screen. */
+function useMediaSize() {
+  const { totalMediaSize, clearMedia } = useCachedDataService();
+  const [size, setSize] = useState(totalMediaSize);
+  useFocusEffect(useCallback(() => setSize(totalMediaSize()), [totalMediaSize]));
+
+  const clear = () => {
+    void clearMedia();
+    setSize(0);
+  };
+  return { size, clear };
+}
 
 function CellularRow() {
   const dispatch = useAppDispatch();

@@ -1,7 +1,31 @@
-import { EventedTouchableOpacity, useIsHorizontalTablet, View } from '@/components';
+import { EventedTouchableOpacity, Image, useIsHorizontalTablet, View } from '@/components';
+import { inMeTabs } from '@/navigation/mePages';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { AvatarPicture, type AvatarPictureProps, getDiameter } from './AvatarPicture';
-import { OrvoPill, type OrvoPillType } from './OrvoPill';
-import { useOpenProfile } from './useOpenProfile';
+
+/** The way to a person's profile; one's own is in the Me tab. */
+function useOpenProfile(userId?: string) {
+  const navigation = useSafeNavigation();
+  const isOwn = useIsCurrentUser(userId);
+  return () => {
+    if (isOwn) navigation.navigate('Root', inMeTabs({ screen: 'Me' }));
+    else if (userId) navigation.push('Profile', { userId });
+  };
+}
+
+const sizes = {
+  lightPill: { width: 35, height: 20 },
+  lightPillSmall: { width: 26, height: 17 },
+  lightPillXSmall: { width: 23, height: 13 },
+};
+
+type OrvoPillType = keyof typeof sizes;
+
+/** The mark of a member. */
+const OrvoPill = ({ type }: { type: OrvoPillType }) => (
+  <Image uri="orvo_pill" {...sizes[type]} resizeMode="contain" accessibilityLabel="ORVO member" />
+);
 
 export interface AvatarProps extends AvatarPictureProps {
   /** Who it shows. */

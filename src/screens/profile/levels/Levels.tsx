@@ -2,16 +2,29 @@ import { Image, readableColumn, ScrollView, Text, View, type ViewProps } from '@
 import { useAnimatedHeader } from '@/navigation/headers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import type { UserLevelInfo } from '@/store/models/resources';
+import type { UserLevel, UserLevelInfo } from '@/store/models/resources';
 import { selectCurrentUserLevelInfo } from '@/store/models/selectors';
 import { useAppSelector } from '@/store/react';
 import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
 import { useUser, useUserLevelInfo } from '../useUser';
 import { AchievedDate } from './AchievedDate';
-import { AchievedLevel } from './AchievedLevel';
 import { ContributionRow } from './ContributionRow';
 import { LevelProgressBar } from './LevelProgressBar';
+
+const AchievedLevel = ({ levelInfo }: { levelInfo: UserLevel }) => (
+  <View.Column alignItems="center" marginBottom="mediumLarge">
+    <Image
+      uri={levelInfo.imageUrlLarge}
+      width={180}
+      height={149}
+      scaleVertically
+      resizeMode="contain"
+      accessibilityLabel={levelInfo.name ?? undefined}
+    />
+    <AchievedDate dateEarned={levelInfo.dateEarned} />
+  </View.Column>
+);
 
 function Progress({ userLevelInfo }: { userLevelInfo: Partial<UserLevelInfo> }) {
   const { currentLevel, nextLevel, levels } = userLevelInfo;

@@ -1,10 +1,28 @@
-import { EventedTouchableOpacity, Text, View } from '@/components';
+import { EventedTouchableOpacity, ScaledStyleSheet, Text, View } from '@/components';
 import { checkable } from '@/components/form/fields/checkable';
 import { RadioButton } from '@/components/form/fields/RadioButton';
 import { ToggleDetails } from '@/components/form/fields/ToggleDetails';
 import { useCardSelected } from '@/components/form/fields/useCardSelected';
-import { AccommodationCardDetails } from './AccommodationCardDetails';
 import type { AccommodationOption } from './AccommodationOption';
+
+/** Answers to yes-or-no questions are left out, as are others with such letters in them. */
+const isShown = ({ value }: { value: string }) => !/yes|no/i.test(value);
+
+function AccommodationCardDetails({ description, amenities = [] }: AccommodationOption) {
+  return (
+    <View.Column marginBottom="base">
+      {description ? <Text.BodyXSmall marginBottom="base">{description}</Text.BodyXSmall> : null}
+      <View.Row flexWrap="wrap">
+        {amenities.filter(isShown).map(({ name, value }) => (
+          <View.Column key={name} paddingRight="base" marginBottom="base" style={styles.amenity}>
+            <Text.BodyTinyBold>{name}</Text.BodyTinyBold>
+            <Text.BodySmall>{value}</Text.BodySmall>
+          </View.Column>
+        ))}
+      </View.Row>
+    </View.Column>
+  );
+}
 
 interface AccommodationCardProps {
   /** The option's name. */
@@ -55,3 +73,5 @@ export function AccommodationCard({ id, item, onPress, value }: AccommodationCar
     </View>
   );
 }
+
+const styles = ScaledStyleSheet.create({ amenity: { maxWidth: '33.3%' } });

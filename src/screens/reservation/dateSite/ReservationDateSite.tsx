@@ -1,13 +1,42 @@
 import { useEffect } from 'react';
-import { ScrollView, standardsParser, useInsets, View } from '@/components';
+import {
+  EventedTouchableOpacity,
+  readableColumn,
+  ScrollView,
+  standardsParser,
+  useInsets,
+  View,
+} from '@/components';
+import { SegmentedDisplay } from '@/components/datePicker';
 import { FormField } from '@/components/form/FormField';
 import type { FormFieldConfig } from '@/components/form/FormFieldConfig';
 import { useFormActions } from '@/components/form/useForm';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { datesSelected } from '@/services/analytics/eventNames';
 import type { Campground, Reservation } from '@/store/models/resources';
-import { DatePickerHeader } from './DatePickerHeader';
 import { StayCalendar } from './StayCalendar';
+
+interface DatePickerHeaderProps {
+  startDate?: string | null;
+  endDate?: string | null;
+  onPress(): void;
+}
+
+/** The dates of the stay, to change them. */
+function DatePickerHeader({ startDate, endDate, onPress }: DatePickerHeaderProps) {
+  return (
+    <EventedTouchableOpacity
+      eventID="fullscreen_map_open"
+      testID="reservation_dates"
+      activeOpacity={1}
+      onPress={onPress}
+    >
+      <View.Column paddingBottom="base" style={readableColumn}>
+        <SegmentedDisplay startDate={startDate} endDate={endDate} />
+      </View.Column>
+    </EventedTouchableOpacity>
+  );
+}
 
 interface ReservationDateSiteProps {
   bottomPadding: number;

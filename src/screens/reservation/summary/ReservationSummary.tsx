@@ -2,9 +2,25 @@ import { EventedTouchableOpacity, Icon, ScrollView, Text, View } from '@/compone
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { Reservation } from '@/store/models/resources';
 import { formatPrice } from '@/utils/format';
-import { getReservationSummary } from './getReservationSummary';
-import { ReservationSummaryHeader } from './ReservationSummaryHeader';
-import { SummaryChild } from './SummaryChild';
+import { getReservationSummary, type SummaryRow } from './getReservationSummary';
+
+function SummaryChild({ label, value }: SummaryRow) {
+  return (
+    <>
+      <View.Column backgroundColor="$colors-baseWhite" paddingHorizontal="mediumLarge" paddingVertical="base">
+        {label ? <Text.BodySemiBold>{label}</Text.BodySemiBold> : null}
+        <Text.Body>{value}</Text.Body>
+      </View.Column>
+      <View.Divider backgroundColor="$colors-baseGrayLight" />
+    </>
+  );
+}
+
+const ReservationSummaryHeader = ({ label }: { label?: string }) => (
+  <View.Row paddingTop="medium" paddingHorizontal="mediumLarge" paddingBottom="base">
+    <Text.BodyLargeSemiBold accessibilityRole="header">{label}</Text.BodyLargeSemiBold>
+  </View.Row>
+);
 
 export function ReservationSummary({ reservation }: { reservation: Partial<Reservation> }) {
   const navigation = useSafeNavigation();

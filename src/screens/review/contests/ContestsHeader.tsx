@@ -2,10 +2,22 @@ import { memo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { ImageBackground, ScaledStyleSheet, Text, View } from '@/components';
 import { MarketingInline } from '@/marketing/MarketingInline';
+import { Band } from './Band';
 import { ContestHowItWorks } from './ContestHowItWorks';
 import { ContestPrizes, type ContestPrizesProps } from './ContestPrizes';
 import { LeaderboardHead } from './LeaderboardHead';
-import { ReviewInstructions } from './ReviewInstructions';
+import { StartReviewButton } from './StartReviewButton';
+
+const ReviewInstructions = ({ campgroundId }: { campgroundId?: string }) => (
+  <Band>
+    <Text.SubHeader>{'Review Campgrounds,\nwin gear.'}</Text.SubHeader>
+    <Text.Body textAlign="center" letterSpacing={-0.2}>
+      With every campground you review on The Quarvel, you’ll enter to win prizes from our favorite outdoor
+      brands. There are new winners every three months, so keep it up!
+    </Text.Body>
+    <StartReviewButton campgroundId={campgroundId} />
+  </Band>
+);
 
 interface Props extends ContestPrizesProps {
   /** Measures the picture that the screen's header lies over. */

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import {
   readableColumn,
   standardsParser,
+  Text,
   useInsetsPadding,
   View,
   type ViewportHandle,
@@ -17,8 +18,16 @@ import { isAndroid } from '@/utils/platform';
 import { selectActiveLeaderboard } from '../contestSelectors';
 import { ContestsHeader } from './ContestsHeader';
 import { LeaderboardRow } from './LeaderboardRow';
-import { NoScores } from './NoScores';
+import { StartReviewButton } from './StartReviewButton';
 import { useContest } from './useContest';
+
+/** In the place of a leaderboard that nobody is on yet. */
+const NoScores = ({ campgroundId }: { campgroundId?: string }) => (
+  <View.Column gap="medium" style={readableColumn}>
+    <Text.Body textAlign="center">Be the first to score!</Text.Body>
+    <StartReviewButton campgroundId={campgroundId} />
+  </View.Column>
+);
 
 const nobody: RankedUser[] = [];
 

@@ -11,9 +11,22 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scaleParser, standardsParser } from '@/components';
 import { CAMPGROUND_CARD_HEIGHT, useCarouselCardWidth } from '@/map/carousel';
 import type { ListedPlace } from '@/map/search/listedPlace';
-import { BookingLabel } from '../listingCard/BookingLabel';
+import { AnalyticsService } from '@/services/analytics/AnalyticsService';
+import { quarvelAlertsMapCardBannerView } from '@/services/analytics/eventNames';
+import { BookingLabel, type BookingLabelProps } from '../listingCard/BookingLabel';
 import { getMapCardLabels, type MapCardLabel } from './mapCardLabels';
-import { QuarvelAlertsMapCardBookingLabel } from './QuarvelAlertsMapCardBookingLabel';
+
+/** Reports that it was seen. */
+function QuarvelAlertsMapCardBookingLabel({
+  campground,
+  ...labelProps
+}: BookingLabelProps & { campground: ListedPlace }) {
+  useEffect(() => {
+    const { name: campgroundName, pinType } = campground;
+    AnalyticsService.event(quarvelAlertsMapCardBannerView, { campgroundName, pinType });
+  }, [campground]);
+  return <BookingLabel {...labelProps} />;
+}
 
 const SPRING = {
   damping: 15,

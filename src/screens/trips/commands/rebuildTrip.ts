@@ -1,3 +1,4 @@
+import omit from 'lodash/omit';
 import { autopopulateTrip, patchWaypoint, type WaypointSource } from '@/actions/write';
 import { QuarvelError } from '@/api/errors';
 import { selectTrips } from '@/store/models/selectors';
@@ -6,7 +7,9 @@ import { selectDisplayedTripId } from '@/store/ui/uiSelectors';
 import { RECOMMENDED_STOPS_ERROR, TRIP_SAVE_ERROR } from '../constants';
 import { getNonFuelTripStops } from '../state/displayedTrip';
 import type { TripStop } from '../types';
-import { toChangeset } from './toChangeset';
+
+/** All that the server keeps of a stop. */
+const toChangeset = (stop: TripStop) => omit(stop, ['meta', 'stopNumber']);
 
 const invertLock =
   (stop: TripStop): AppThunk<Promise<void>> =>

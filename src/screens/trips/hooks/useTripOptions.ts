@@ -1,14 +1,22 @@
+import { useMemo } from 'react';
 import { useOfflineGuardedCallback } from '@/components';
 import { getBoundingBox } from '@/map/geo/bounds';
+import type { LngLat } from '@/map/geo/types';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useShare } from '@/screens/campground/share/useShare';
 import { useAppSelector } from '@/store/react';
+import { decodeRoute } from '../helpers/decodeRoute';
 import { selectDisplayedTrip, selectIsDisplayedTripCurrentUsers } from '../state/displayedTrip';
 import type { MenuOption } from '../types';
-import { useDecodedRoute } from './useDecodedRoute';
 import { useDeleteTripPrompt } from './useDeleteTripPrompt';
 import { useExportPrompt } from './useExportPrompt';
 import { useOptionsMenu } from './useOptionsMenu';
+
+/** The displayed trip's route as [longitude, latitude] pairs. */
+function useDecodedRoute(): LngLat[] {
+  const route = useAppSelector(selectDisplayedTrip)?.route;
+  return useMemo(() => decodeRoute(route), [route]);
+}
 
 /** iOS drops a share sheet that opens while the menu is still closing. */
 const SHARE_DELAY_MS = 250;

@@ -1,9 +1,12 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scaleParser, standardsParser, useInsets } from '@/components';
+import { MapContext } from '@/map/contexts/MapContext';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
+import type { Bounds } from '@/map/geo/types';
 import { useHandleOnRegionDidChange } from '@/map/search/useHandleOnRegionDidChange';
 import { CenteredLoadingDots, Map, Route } from '@/map/view';
+import type { CameraPadding } from '@/platform/map';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectIsLoadingCampgroundSearchResults } from '@/store/requests/requestsSelectors';
 import { selectDisplayedTrip, selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
@@ -12,10 +15,24 @@ import { updateTripUI } from '../state/updateTripUI';
 import { FuelStationShapeSource } from './FuelStationShapeSource';
 import { getStopBounds } from './getStopBounds';
 import { TripSearchPins } from './TripSearchPins';
-import { useFrameOnSearch } from './useFrameOnSearch';
 import { useSeedTripSearch } from './useSeedTripSearch';
 import { useSelectTripPin } from './useSelectTripPin';
 import { WaypointShapeSource } from './WaypointShapeSource';
+
+const FRAME_MS = 250;
+
+/** A search begins and ends with the whole area in view, wherever the user has moved the map. */
+function useFrameOnSearch(isSearching: boolean, bounds: Bounds | undefined, padding: CameraPadding) {
+  const { camera } = useContext(MapContext);
+  const wasSearching = useRef(isSearching);
+  useEffect(() => {
+    if (wasSearching.current === isSearching) return;
+    wasSearching.current = isSearching;
+    const { paddingTop = 0, paddingRight = 0, paddingBottom = 0, paddingLeft = 0 } = padding;
+    const sides = [paddingTop, paddingRight, paddingBottom, paddingLeft];
+    if (bounds?.[0]?.length) camera?.current?.fitBounds(bounds[0], bounds[1], sides, FRAME_MS);
+  }, [camera, isSearching, bounds, padding]);
+}
 
 /** A pin stands on its place, so the northernmost one needs room above it. */
 const PIN_HEIGHT = scaleParser('40@vs');

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { outOfReach, useComponentDimensions, View } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import { MapEventContextProvider } from '@/map/contexts/MapEventContext';
 import { SearchMapProvider } from '@/map/contexts/SearchMapContext';
 import { CustomStopPin } from '@/map/controls/CustomStopPin';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { Trip } from '@/store/models/resources';
 import { useAppSelector } from '@/store/react';
 import { getTripMapKey } from '../constants';
@@ -17,8 +19,20 @@ import { selectWaypointsForDisplayedTrip } from '../state/displayedTrip';
 import { selectTripActiveMode } from '../state/tripUISelectors';
 import { TripHeader } from './header/TripHeader';
 import { TripButtons } from './TripButtons';
-import { useCelebration } from './useCelebration';
 import { useFade } from './useSlide';
+
+/** Greets a trip that has just been built with recommended stops, once. */
+function useCelebration({ recommendStops }: Trip) {
+  const { setParams } = useSafeNavigation();
+  const { isNewTrip } = useRouteParams<'TripSummaryScreen'>();
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (!isNewTrip || !recommendStops) return;
+    setIsShown(true);
+    setParams({ isNewTrip: false });
+  }, [isNewTrip, recommendStops, setParams]);
+  return { isShown, dismiss: useCallback(() => setIsShown(false), []) };
+}
 
 /** The map of a trip with everything that lies over it, from the bottom up. */
 export function TripOnMap({ trip }: { trip: Trip }) {

@@ -1,9 +1,12 @@
-import { type ReactNode, useCallback } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useCallback, useContext } from 'react';
 import { AnalyticsService } from '../AnalyticsService';
 import { blanketAppClick } from '../eventNames';
 import { getClickLabel } from './clickLabel';
-import { buildRouteParams } from './routeParams';
-import { useSafeReactRoute } from './useSafeReactRoute';
+import { buildRouteParams, type TrackedRoute } from './routeParams';
+
+/** The screen's route, or nothing outside a navigator, where the library's own hook fails. */
+const useSafeReactRoute = (): TrackedRoute | undefined => useContext(NavigationRouteContext);
 
 interface Click {
   children?: ReactNode;

@@ -1,4 +1,5 @@
-import { useCallback, useEffect } from 'react';
+import isEqual from 'lodash/isEqual';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,7 +8,16 @@ import { snakeCase } from '@/utils/words';
 import type { SummaryRow } from '../sections/SectionConfig';
 import { Row } from './Row';
 import { unfold } from './unfold';
-import { useOnFormChange } from './useOnFormChange';
+
+/** Calls back when what a section displays has changed, not for other changes of the form. */
+function useOnFormChange(displayValues: unknown[], callback: () => void) {
+  const kept = useRef(displayValues);
+  useEffect(() => {
+    if (isEqual(kept.current, displayValues)) return;
+    kept.current = displayValues;
+    callback();
+  });
+}
 
 interface Props {
   title: string;

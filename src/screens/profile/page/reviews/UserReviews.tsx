@@ -1,16 +1,34 @@
 import { getUserReviews } from '@/actions/fetch';
-import { ListSection } from '@/components';
+import { ListSection, Rating, Text } from '@/components';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { useNavToAutoComplete } from '../../../campground/useNavToAutoComplete';
 import { UserSectionHeader } from '../../UserSectionHeader';
 import { useUserReviews } from '../../useUser';
 import { AddLink } from '../AddLink';
+import { NothingYet } from '../NothingYet';
+import { PressableCard } from '../PressableCard';
 import { ProfileSection } from '../ProfileSection';
 import type { SectionProps } from '../User';
 import { useSectionLoad } from '../useSectionLoad';
-import { UserReviewEmpty } from './UserReviewEmpty';
 import { UserReviewItem } from './UserReviewItem';
+
+interface Props {
+  isCurrentUser: boolean;
+  name?: string | null;
+  onAddReview(): void;
+}
+
+function UserReviewEmpty({ isCurrentUser, name, onAddReview }: Props) {
+  if (!isCurrentUser) return <NothingYet>{`${name || 'User'} has not reviewed any campgrounds`}</NothingYet>;
+  return (
+    <PressableCard eventID="review_add" onPress={onAddReview}>
+      <Rating size="medium" />
+      <Text.BodyBold textAlign="left">Your First Review</Text.BodyBold>
+      <Text.BodySmall textAlign="left">Tap to Get Started</Text.BodySmall>
+    </PressableCard>
+  );
+}
 
 const SHOWN = 3;
 

@@ -1,6 +1,6 @@
 import { type ComponentProps, type RefObject, useMemo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { readableColumn, View } from '@/components';
+import { Image, readableColumn, ScaledStyleSheet, Text, View } from '@/components';
 import { PagedList } from '@/components/list';
 import type { SortListHandle } from '@/components/SortList';
 import { DeviceService } from '@/services/DeviceService';
@@ -11,9 +11,20 @@ import { useNavToTripSummary } from '../../hooks/useNavToTripSummary';
 import { OutlinedAction } from '../OutlinedAction';
 import { TripCard } from '../TripCard';
 import { useOwnTrips } from '../useOwnTrips';
-import { OrvoTripsContentEmpty } from './OrvoTripsContentEmpty';
 import { OrvoTripsContentHeader } from './OrvoTripsContentHeader';
 import { sortTrips } from './sortTrips';
+
+const OrvoTripsContentEmpty = () => (
+  <View.Column alignItems="center" gap="large" paddingTop="large">
+    <Image uri="trips_banner" width={172} height={165} resizeMode="contain" />
+    <View style={styles.text}>
+      <Text.Body textAlign="center">
+        You currently do not have any road trips. Tap on the plus icon above to create one!
+      </Text.Body>
+      <Image uri="arrow_jump" width={60} height={60} resizeMode="contain" style={styles.arrow} />
+    </View>
+  </View.Column>
+);
 
 interface Props {
   onBuildTrip(): void;
@@ -67,3 +78,8 @@ export function OrvoTripsContent({ onBuildTrip, onScroll, onTitleLayout, sortLis
     />
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  text: { maxWidth: '280@s', paddingTop: '@mediumLarge' },
+  arrow: { position: 'absolute', right: '-10@s', top: '-30@vs' },
+});

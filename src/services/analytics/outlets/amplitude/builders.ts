@@ -7,7 +7,12 @@ import {
   accountCtaEventsToScreenMapping,
   eventsToScreenMapping,
 } from './eventNameTable';
-import { toTitleCase } from './toTitleCase';
+
+/** Lower-cased before it is cut into words, so that a camel-case name stays one word. */
+const toTitleCase = (text: string): string =>
+  (text.toLowerCase().match(/\p{L}+|\p{N}+/gu) ?? [])
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
 
 type Params = Record<string, unknown>;
 /** A property that is undefined is left out of the event. */
