@@ -20,7 +20,7 @@ const openFilters = () => page.getByTestId('mapSearchField').click();
 /** Presses the results button once it has counted, and tells what it promised. */
 async function viewResults(): Promise<string> {
   const button = page.getByRole('button', { name: /^View \d+ Results?$/ });
-  await button.getByRole('progressbar').waitFor({ state: 'detached' });
+  await button.locator('[role=progressbar]').waitFor({ state: 'detached' });
   const text = await button.innerText();
   await button.click();
   return text.replace('View ', '');

@@ -210,7 +210,8 @@ test('the same form is filled in by keyboard alone', async () => {
   await page.getByText('Are there showers?').waitFor({ state: 'detached' });
   await use(page.getByTestId('amenity_yes'), ['Enter']);
   await page.getByText('Nice job!').waitFor();
-  await use(button('Submit'), ['Enter']);
+  // Chromium 150 leaves the page behind "Price".
+  await use(button('Submit'), ['Enter'], 'Shift+Tab');
   expect(await getSubmitted(page)).toEqual(entered);
   expect(app.errors).toEqual([]);
 });
