@@ -13,6 +13,7 @@ export * from './input';
 export * from './loadingOverlay';
 export * from './offlineGuard';
 export * from './scroll';
+export * from './spinner';
 export * from './starRating';
 export * from './text';
 export * from './theme';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { type ColorToken, colorParser, ScaledStyleSheet } from '../theme';
+import { Spinner } from '../spinner';
+import { type ColorToken, ScaledStyleSheet } from '../theme';
 import { EventedTouchableOpacity, type EventedTouchableProps } from '../touchable';
 import { View } from '../view';
 
@@ -44,7 +44,7 @@ export function BaseButton({
         <View.Column alignItems="center" justifyContent="center">
           <View style={styles.hidden}>{children}</View>
           <View.Column alignItems="center" justifyContent="center" style={styles.spinner}>
-            <ActivityIndicator aria-hidden size="small" color={colorParser(spinnerColor)} />
+            <Spinner aria-hidden color={spinnerColor} />
           </View.Column>
         </View.Column>
       ) : (

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { colorParser } from '../theme';
+import { Spinner } from '../spinner';
 import { View } from '../view';
 import { LoadFailure, LoadFailureLine } from './LoadFailure';
 import type { Fetched } from './useFetched';
@@ -19,7 +18,7 @@ export interface FetchPlaceholderProps {
 export function LoadingRing({ size = 'large' }: { size?: 'small' | 'large' }) {
   return (
     <View.Column alignItems="center" padding="medium">
-      <ActivityIndicator size={size} color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />
+      <Spinner size={size} color="$colors-baseGray" />
     </View.Column>
   );
 }

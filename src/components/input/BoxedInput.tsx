@@ -1,9 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import { ActivityIndicator, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { isAndroid } from '@/utils/platform';
 import { Icon, type IconKey } from '../icon';
+import { Spinner } from '../spinner';
 import { Text } from '../text';
-import { colorParser, ScaledStyleSheet } from '../theme';
+import { ScaledStyleSheet } from '../theme';
 import { View } from '../view';
 import { BaseInput, type BaseInputProps } from './BaseInput';
 
@@ -71,11 +72,7 @@ export function BoxedInput({
           {...props}
         />
         {isLoading && (
-          <ActivityIndicator
-            accessibilityLabel="Loading"
-            color={colorParser('$colors-baseBrown')}
-            style={Boolean(props.value) && styles.besideClear}
-          />
+          <Spinner color="$colors-baseBrown" style={Boolean(props.value) && styles.besideClear} />
         )}
       </View>
     </>

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Modal } from 'react-native';
-import { colorParser, ScaledStyleSheet } from '../theme';
+import { Modal } from 'react-native';
+import { Spinner } from '../spinner';
+import { ScaledStyleSheet } from '../theme';
 import { View } from '../view';
 
 /** Covers the whole screen while a request blocks it. */
@@ -16,11 +17,7 @@ export function LoadingOverlay({ isLoading }: { isLoading?: boolean }) {
         accessibilityState={{ busy: true }}
         style={styles.fill}
       >
-        <ActivityIndicator
-          size="large"
-          color={colorParser('$colors-baseWhite')}
-          accessibilityLabel="Loading"
-        />
+        <Spinner size="large" color="$colors-baseWhite" />
       </View.Column>
     </Modal>
   );

@@ -1,11 +1,10 @@
-import { ActivityIndicator } from 'react-native';
 import {
   Button,
-  colorParser,
   Footer,
   Icon,
   readableColumn,
   ScaledStyleSheet,
+  Spinner,
   standardsParser,
   Text,
   useInsets,
@@ -58,7 +57,7 @@ export function PauseConfirmation() {
           <Button.Outline eventID="press" onPress={isBusy ? undefined : confirm} style={styles.confirm}>
             <View.Row alignItems="center" gap="base">
               <Text.CtaButton fontColor={red}>Yes, I'm sure</Text.CtaButton>
-              {isBusy && <ActivityIndicator aria-hidden size={16} color={colorParser(red)} />}
+              {isBusy && <Spinner aria-hidden size={16} color={red} />}
             </View.Row>
           </Button.Outline>
         </View.Row>

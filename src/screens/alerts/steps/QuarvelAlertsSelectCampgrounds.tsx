@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { colorParser, LoadFailure, View } from '@/components';
+import { LoadFailure, Spinner, View } from '@/components';
 import { Form, FormMultiSelect } from '@/components/form';
 import { toMultiSelectText } from '@/components/form/fields/useMultiSelect';
 import type { FormActions, FormValues } from '@/components/form/types';
@@ -67,11 +66,7 @@ export function QuarvelAlertsSelectCampgrounds(props: StepProps) {
   if (!found) {
     return (
       <View.Column flex alignItems="center" justifyContent="center">
-        <ActivityIndicator
-          size="large"
-          color={colorParser('$colors-baseBrown')}
-          accessibilityLabel="Loading"
-        />
+        <Spinner size="large" color="$colors-baseBrown" />
       </View.Column>
     );
   }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { colorParser, View } from '@/components';
+import { Spinner, View } from '@/components';
 import { useMediaListDimensions } from '../media/useMediaListDimensions';
 
 interface Props {
@@ -19,9 +19,7 @@ function LateRing() {
     return () => clearTimeout(timer);
   }, []);
   if (!isLate) return null;
-  return (
-    <ActivityIndicator size="large" color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />
-  );
+  return <Spinner size="large" color="$colors-baseGray" />;
 }
 
 /** Stands for the page until there is something to show. The header already finds the size of the photos. */

@@ -1,6 +1,5 @@
 import { format } from 'date-fns/format';
-import { ActivityIndicator } from 'react-native';
-import { colorParser, Icon, Text, View, Written } from '@/components';
+import { Icon, Spinner, Text, View, Written } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { MapPack } from '@/offline/mapPacksSlice';
@@ -12,11 +11,7 @@ function AreaStatus({ mapPack }: { mapPack: MapPack }) {
       return (
         <View.Column>
           <View.Row alignItems="center">
-            <ActivityIndicator
-              size="small"
-              color={colorParser('$colors-baseGrayDark')}
-              accessibilityLabel="Loading"
-            />
+            <Spinner color="$colors-baseGrayDark" />
             <Text.BodySmall marginLeft="base">{getProgressLabel(mapPack)}</Text.BodySmall>
           </View.Row>
           <Text.BodySmall textAlign="left" marginTop="small" fontColor="$colors-baseGray">

@@ -1,6 +1,5 @@
 import { format } from 'date-fns/format';
-import { ActivityIndicator } from 'react-native';
-import { colorParser, Icon, Text, useOfflineGuardedCallback, View } from '@/components';
+import { Icon, Spinner, Text, useOfflineGuardedCallback, View } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import type { MapPack } from '@/offline/mapPacksSlice';
 import { getProgressLabel } from '../getProgressLabel';
@@ -49,13 +48,7 @@ export function StatusRow({ mapPack, onResume }: Props) {
           </Text.BodySmall>
         </View.Column>
         {id && <Icon icon="alert" size="medium" />}
-        {!id && !isComplete && (
-          <ActivityIndicator
-            size="small"
-            color={colorParser('$colors-baseGrayDark')}
-            accessibilityLabel="Loading"
-          />
-        )}
+        {!id && !isComplete && <Spinner color="$colors-baseGrayDark" />}
       </View.Row>
     </TableRow>
   );

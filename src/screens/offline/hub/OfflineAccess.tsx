@@ -1,5 +1,4 @@
-import { ActivityIndicator } from 'react-native';
-import { Button, colorParser, Icon, Image, Text, useOfflineGuardedCallback, View } from '@/components';
+import { Button, Icon, Image, Spinner, Text, useOfflineGuardedCallback, View } from '@/components';
 import type { DatabaseDownloadStatus } from '@/offline/databaseSlice';
 import { UserSectionHeader } from '@/screens/profile/UserSectionHeader';
 import { formatBytes } from '@/utils/format';
@@ -12,13 +11,7 @@ function StatusPicture({ status }: Pick<DatabaseDownloadStatus, 'status'>) {
     return <Image uri="icon_cloud_checked_fill" width={36} height={36} resizeMode="contain" />;
   }
   if (status === 'downloading') {
-    return (
-      <ActivityIndicator
-        size="large"
-        color={colorParser('$colors-baseGrayLight')}
-        accessibilityLabel="Loading"
-      />
-    );
+    return <Spinner size="large" color="$colors-baseGrayLight" />;
   }
   return <Icon icon="alertBell" size="largeSmall" tintColor="$colors-accentsGasStationRed" />;
 }

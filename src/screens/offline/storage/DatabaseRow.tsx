@@ -1,5 +1,4 @@
-import { ActivityIndicator } from 'react-native';
-import { colorParser, Icon, useOfflineGuardedCallback, View } from '@/components';
+import { Icon, Spinner, useOfflineGuardedCallback, View } from '@/components';
 import { TableRow, TableRowLabel } from '@/components/tableRow';
 import { getDatabaseStorageText } from '../databaseStatusTexts';
 import { useDatabaseDownload } from '../useDatabaseDownload';
@@ -28,11 +27,7 @@ export function DatabaseRow() {
       <View.Row alignItems="center">
         {status === 'downloading' && (
           <View.Column marginRight="base">
-            <ActivityIndicator
-              size="small"
-              color={colorParser('$colors-baseGrayDark')}
-              accessibilityLabel="Loading"
-            />
+            <Spinner color="$colors-baseGrayDark" />
           </View.Column>
         )}
         <StorageDetail>{getDatabaseStorageText({ status, progress }, bytes)}</StorageDetail>

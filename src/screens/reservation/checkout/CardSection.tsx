@@ -1,6 +1,5 @@
 import { Suspense } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { colorParser, Text, View, verticalScale } from '@/components';
+import { colorParser, Spinner, Text, View, verticalScale } from '@/components';
 import { cardPayment } from '@/platform/stripe';
 import { isWeb } from '@/utils/platform';
 
@@ -16,7 +15,7 @@ export function CardSection({ onComplete }: { onComplete(): void }) {
     <View.Column margin="mediumLarge">
       <Text.BodyBold marginBottom="base">Payment</Text.BodyBold>
       {CardForm ? (
-        <Suspense fallback={<ActivityIndicator color={colorParser('$colors-interactionPrimary')} />}>
+        <Suspense fallback={<Spinner color="$colors-interactionPrimary" />}>
           <CardForm
             onChange={(isComplete) => isComplete && onComplete()}
             errorColor={colorParser('$colors-strongRed') ?? 'red'}

@@ -1,5 +1,4 @@
-import { ActivityIndicator } from 'react-native';
-import { colorParser, Text, View } from '@/components';
+import { Spinner, Text, View } from '@/components';
 import { Select } from '@/components/form/fields/Select';
 import { useAppSelector } from '@/store/react';
 import { states } from '@/utils/usStates';
@@ -22,11 +21,7 @@ export function ContestPrizes({ isLoading, selectedStateId, onStateSelected }: C
   if (isLoading)
     return (
       <Band color="$colors-baseNeutral">
-        <ActivityIndicator
-          size="large"
-          color={colorParser('$colors-baseGrayLight')}
-          accessibilityLabel="Loading"
-        />
+        <Spinner size="large" color="$colors-baseGrayLight" />
       </Band>
     );
   return (

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef } from 'react';
-import { ActivityIndicator, type ScrollView } from 'react-native';
-import { colorParser, useComponentDimensions, useMountEffect, View } from '@/components';
+import type { ScrollView } from 'react-native';
+import { Spinner, useComponentDimensions, useMountEffect, View } from '@/components';
 import { Form } from '@/components/form/Form';
 import { FormContainer } from '@/components/form/FormContainer';
 import { type FieldOverride, FormFieldContext } from '@/components/form/FormFieldContext';
@@ -53,7 +53,7 @@ function LoadingFilters() {
   });
   return (
     <View.Column flex backgroundColor="$colors-baseWhite" alignItems="center" justifyContent="center">
-      <ActivityIndicator color={colorParser('$colors-baseGray')} accessibilityLabel="Loading" />
+      <Spinner color="$colors-baseGray" />
     </View.Column>
   );
 }

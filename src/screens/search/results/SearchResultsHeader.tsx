@@ -1,14 +1,6 @@
 import pluralize from 'pluralize';
 import { memo } from 'react';
-import { ActivityIndicator } from 'react-native';
-import {
-  ActionButton,
-  colorParser,
-  EventedTouchableOpacity,
-  ScaledStyleSheet,
-  Text,
-  View,
-} from '@/components';
+import { ActionButton, EventedTouchableOpacity, ScaledStyleSheet, Spinner, Text, View } from '@/components';
 import { useAppliedSearch } from '@/map/contexts/SearchMapContext';
 import { selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppSelector } from '@/store/react';
@@ -39,14 +31,7 @@ function getStatus({ searchResultsCount: count, hasSearchFailed, isOpen }: Omit<
 function Status({ toggle, ...status }: StatusProps) {
   const isLoading = useAppSelector(selectIsSearching);
   const text = getStatus(status);
-  if (isLoading)
-    return (
-      <ActivityIndicator
-        size="small"
-        color={colorParser('$colors-interactionPrimary')}
-        accessibilityLabel="Loading"
-      />
-    );
+  if (isLoading) return <Spinner color="$colors-interactionPrimary" />;
   if (!text) return null;
   return (
     <EventedTouchableOpacity
