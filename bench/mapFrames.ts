@@ -1,7 +1,6 @@
 // Frames that the map drops while it moves, with 20,000 pins loaded and with 100, in turns in one run.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
-import { parseEnv } from 'node:util';
+import { parseProjectEnv } from '@expo/env';
 import type { Page } from 'playwright-core';
 import { APP_URL, openApp } from '../e2e/browser';
 
@@ -12,7 +11,7 @@ const PAGE_BUILD = 'dist/map';
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 function buildMapPage() {
-  const settings = existsSync('.env') ? parseEnv(readFileSync('.env', 'utf8')) : {};
+  const settings = parseProjectEnv('.', { mode: 'production', silent: true }).env;
   const { status } = spawnSync(
     'npx',
     ['expo', 'export', '-p', 'web', '--output-dir', `../../${PAGE_BUILD}`],

@@ -46,6 +46,7 @@ export async function benchPlacePage() {
     await findCard(page);
     const times = { place: [] as number[], empty: [] as number[] };
     for (let round = 0; round <= ROUNDS; round++) {
+      await page.getByTestId('map_card').waitFor();
       await forget(page);
       const place = await measure(
         page,
