@@ -17,10 +17,11 @@ const getSameNames = (model: Fields, edit: Fields) =>
 
 /** Stores a model with the edits that wait by now. Without any it leaves the queue. */
 function storeEdited(model: Stored, edits: Fields) {
-  const { id, type, refused, markedForDelete } = model;
+  const { id, type, refused, markedForDelete, lastFetchedAt } = model;
   const changeset = getWrittenNames(edits).length > 0 ? { ...edits, id, type } : undefined;
   const isWaiting = changeset || refused || markedForDelete;
-  const stored = isWaiting ? { ...model, changeset } : withoutBookkeeping(model);
+  // Its time tells which waiting children its counters lack.
+  const stored = isWaiting ? { ...model, changeset } : { ...withoutBookkeeping(model), lastFetchedAt };
   return updateModelsById({ [type]: { [id]: stored } }, { [type]: [{ key: 'id', value: id }] });
 }
 
