@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { memo, type ReactNode, useContext } from 'react';
+import type { ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import {
   EventedTouchableOpacity,
@@ -16,6 +17,7 @@ import { useViewCampground } from '@/screens/campground/useViewCampground';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { mapListClickEvent } from '@/services/analytics/eventNames';
 import { isSearchResult } from '@/utils/guards';
+import { isWeb } from '@/utils/platform';
 import { getRegionLine, ListingFacts } from './ListingFacts';
 import { ListingPhoto } from './ListingPhoto';
 import { useListCardHeight } from './useListCardHeight';
@@ -32,6 +34,9 @@ export interface SearchListCardProps {
   /** The card stands in the results of the map. */
   searchList?: boolean;
 }
+
+/** A browser then passes over the cards far from the window when it paints. The margin is for the focus ring. */
+const contained = isWeb && ({ contain: 'paint', overflowClipMargin: '24px' } as ViewStyle);
 
 function useCardWidth(gutterWidth: SpacingName) {
   const { width } = useSafeAreaFrame();
@@ -72,7 +77,11 @@ export const SearchListCard = memo(function SearchListCard({
   );
   const { id, name } = target;
   return (
-    <View.Column justifyContent="flex-end" alignItems="center" style={{ height: LIST_CARD_HEIGHT }}>
+    <View.Column
+      justifyContent="flex-end"
+      alignItems="center"
+      style={[{ height: LIST_CARD_HEIGHT }, searchList && contained]}
+    >
       <View style={styles.content}>
         <EventedTouchableOpacity
           testID="SearchListCard"

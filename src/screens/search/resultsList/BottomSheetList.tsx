@@ -1,5 +1,6 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import throttle from 'lodash/throttle';
 import {
   type ComponentProps,
   type ComponentType,
@@ -36,6 +37,8 @@ import { isAndroid, isWeb } from '@/utils/platform';
 import { SheetTop, SheetTopContext } from './SheetTop';
 
 export type SheetHandle = BottomSheet;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 type PassedListProps<Item> = Pick<
   FlatListProps<Item>,
@@ -77,6 +80,9 @@ const focusRoom = { scrollPaddingBottom: '25%' } as ViewStyle;
 const clipped = isWeb && ({ overflowX: 'clip', overflowY: 'clip' } as ViewStyle);
 
 const viewportConfig = { bufferTop: 0, bufferBottom: 0 };
+
+/** With each new offset React looks through all the rows for who reads it. */
+const SCROLL_REPORT_MS = 250;
 
 /** Without rows a tap above the open sheet closes it. */
 const ClosingBackdrop = (props: BottomSheetBackdropProps) => (
@@ -147,6 +153,9 @@ export function BottomSheetList<Item>({
   const { width, height } = useWindowDimensions();
   const viewport = useRef<ViewportHandle>(null);
   const onHeaderAreaLayout = useHeaderAreaLayout(viewport);
+  const [reportNowAndThen] = useState(() =>
+    throttle((offset: number) => viewport.current?.registerScroll(offset), SCROLL_REPORT_MS),
+  );
   const { index, isOpen } = useIsOpen();
   const focus = useRowsFocus(isOpen);
   useEffect(() => {
@@ -158,10 +167,12 @@ export function BottomSheetList<Item>({
   if (!heights?.length) return null;
 
   const hasRows = data.length > 0;
-  const reportScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  const reportScroll = ({ nativeEvent }: ScrollEvent) =>
     viewport.current?.registerScroll(nativeEvent.contentOffset.y);
   // Browsers tell of no drags.
-  const whileScrolling = { onScroll: reportScroll };
+  const whileScrolling = {
+    onScroll: ({ nativeEvent }: ScrollEvent) => reportNowAndThen(nativeEvent.contentOffset.y),
+  };
   const top = {
     renderHeader,
     onListHeaderLayout: onHeaderLayout,
