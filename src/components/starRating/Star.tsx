@@ -37,13 +37,14 @@ function StarDrawing({
           },
         ]}
       />
+      {/* The picture itself is white: a browser makes a filter for each one that it tints. */}
       <Image
         uri="rating_star"
         width={edge}
         height={edge}
         disableDimensionScaling
         alignSelf="center"
-        style={{ tintColor: colorParser('$colors-baseWhite'), margin: Math.round(starSize * 0.375) / 2 }}
+        style={{ margin: Math.round(starSize * 0.375) / 2 }}
       />
     </>
   );

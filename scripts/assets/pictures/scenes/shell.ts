@@ -88,7 +88,7 @@ const loadingMark = at(35.5, 93, lantern(), 1.92);
 export const shell: Pictures = {
   placeholder: { width: 86, height: 72, content: placeholder },
   offline: { width: 150, height: 150, content: offline },
-  rating_star: { width: 48, height: 48, content: at(24, 25.5, star(ink.baseBrown), 1.12) },
+  rating_star: { width: 48, height: 48, content: at(24, 25.5, star(ink.baseWhite), 1.12) },
   quarvel_logo_loading: { width: 71, height: 95, content: loadingMark },
   quarvel_error: { width: 263, height: 140, content: quarvelError },
   illustration_campsite_at_night: { width: 300, height: 170, content: campsiteAtNight },
