@@ -207,6 +207,20 @@ test('wherever the app ends, the next start finds all slices as they once were',
   expect([...found].sort()).toEqual([0, 1, 2, 3]);
 });
 
+test('lines of another shape count as not written', async () => {
+  const first = start();
+  await first.restored;
+  first.store.dispatch(visit('1'));
+  await settle();
+  for (const line of ['null', '{"changes": []}', '[{"path": ["history"]}]', '[["history", {}]]'])
+    mockLines.set(Math.max(...mockLines.keys()) + 1, line);
+  first.store.dispatch(visit('2'));
+  await settle();
+  const second = start();
+  await second.restored;
+  expect(second.store.getState().history.campgrounds).toEqual(['2', '1']);
+});
+
 test('storage that is locked for a moment signs nobody out, and is never written over', async () => {
   const first = start();
   await first.restored;

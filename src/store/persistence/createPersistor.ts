@@ -34,10 +34,11 @@ async function readPatiently<Result>(read: () => Promise<Result>): Promise<Resul
   }
 }
 
-/** A line that the end of the app cut off counts as not written. */
+/** A line that the end of the app cut off, or one of another shape, counts as not written. */
 function parseLine(line: string): Change[] {
   try {
-    return JSON.parse(line);
+    const changes: Change[] = JSON.parse(line);
+    return changes.every(([path]) => Array.isArray(path)) ? changes : [];
   } catch {
     return [];
   }
