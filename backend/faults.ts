@@ -9,6 +9,7 @@ interface Fault {
   path: RegExp;
   method?: string;
   status?: number;
+  explain?: boolean;
   delayMs?: number;
   drop?: boolean;
   lose?: boolean;
@@ -54,7 +55,7 @@ export function addFaults(app: FastifyInstance, db: Database): void {
       request.raw.socket.destroy();
     } else if (fault.status) {
       const errors = [{ title: 'Switched on', detail: `A test asked for status ${fault.status}.` }];
-      return reply.code(fault.status).send(fault.status === 422 ? { errors } : {});
+      return reply.code(fault.status).send(fault.status === 422 || fault.explain ? { errors } : {});
     }
   });
 

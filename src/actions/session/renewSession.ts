@@ -51,7 +51,8 @@ const checkToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
 /** Whether the server refused the token or the renewal. Trouble on the way says nothing about either. */
 function isRefused(error: unknown, state: RootState): boolean {
   const { status = selectPOSTRequests(state)['oauth/token']?.errors?.[0]?.status } = error as AnsweredError;
-  if (status === undefined) return error instanceof QuarvelError;
+  // A breakdown that the server explains is recorded without its status.
+  if (status === undefined) return error instanceof QuarvelError && !selectSession(state)?.refreshToken;
   return status < 500 && status !== 408 && status !== 429;
 }
 

@@ -220,6 +220,11 @@ describe('at every start', () => {
     ['the server is down', { path: 'token/info', status: 503 }, true],
     ['too many requests', { path: 'token/info', status: 429 }, true],
     ['the token ran out, and the renewal meets a broken server', { path: 'oauth/token$', status: 500 }, true],
+    [
+      'the token ran out, and the server explains its breakdown',
+      { path: 'oauth/token$', status: 500, explain: true },
+      true,
+    ],
     ['the token ran out, and the renewal is refused', { path: 'nothing' }, false],
   ])('%s', async (name, fault, staysSignedIn) => {
     await store.dispatch(login(credentials));
