@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
+import { useAuthProtectedRoute } from '@/screens/auth/gates/useAuthProtectedRoute';
 import { useIsTabNavigation } from '@/screens/campground/details/useNavigationPlace';
 import { usePauseScan } from './usePauseScan';
 
@@ -25,7 +26,7 @@ export function PauseConfirmation() {
   const aboveTab = useIsTabNavigation();
   const { isBusy, confirm } = usePauseScan({ scanId, isActive, type });
   const action = isActive ? 'pause' : 'resume';
-  return (
+  return useAuthProtectedRoute(
     <View.Column flex backgroundColor="$colors-baseWhite">
       <View.Column
         paddingHorizontal="mediumLarge"
@@ -62,7 +63,8 @@ export function PauseConfirmation() {
           </Button.Outline>
         </View.Row>
       </Footer>
-    </View.Column>
+    </View.Column>,
+    { screenMode: 'modal', onlyCheckAuth: true },
   );
 }
 

@@ -5,6 +5,7 @@ import { getUser } from '@/actions/fetch';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { useSendSignedIn } from '../useSendSignedIn';
 
 interface PausedScan {
   scanId: string;
@@ -28,11 +29,15 @@ export function usePauseScan({ scanId, isActive, type }: PausedScan) {
   const { getState } = useAppStore();
   const { navigate } = useSafeNavigation();
   const origin = useOrigin();
+  const sendSignedIn = useSendSignedIn();
   const [progress, setProgress] = useState<'asking' | 'busy' | 'done'>('asking');
 
   const confirm = async () => {
     setProgress('busy');
-    await dispatch(updateAvailabilityScanRecord({ id: scanId, attributes: { active: !isActive }, type }));
+    const change = { id: scanId, attributes: { active: !isActive }, type };
+    await sendSignedIn(
+      async () => !((await dispatch(updateAvailabilityScanRecord(change))) instanceof Error),
+    );
     const userId = selectCurrentUserId(getState());
     const usesQuota = type === 'orvo-availability-scans';
     await Promise.allSettled([

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { RecordLink } from '../quarvelAlertsSlice';
 import { useQuarvelAlerts } from '../useQuarvelAlerts';
+import { useSendSignedIn } from '../useSendSignedIn';
 import { useCreateQuarvelAlertContext } from '../wizard/CreateQuarvelAlertContext';
 import { useQuarvelAlertsWizardHelper } from '../wizard/useQuarvelAlertsWizardHelper';
 import { useQuarvelAlertsWizardNavigation } from '../wizard/useQuarvelAlertsWizardNavigation';
@@ -41,16 +42,19 @@ export function useSubmitScan() {
   const { scanCreateMode, previousScan } = useQuarvelAlertsWizardHelper();
   const { next } = useQuarvelAlertsWizardNavigation();
   const { orvoPlan } = useQuarvelAlerts();
+  const sendSignedIn = useSendSignedIn();
+  const getUserId = () => selectCurrentUserId(store.getState());
 
   const save = async (scan: RecordLink, request: ScanRequest) => {
     const change = { id: scan.id, type: scan.type, ...request };
     return !((await dispatch(updateAvailabilityScanRecord(change))) instanceof Error);
   };
   const create = async (request: ScanRequest) => {
+    const userId = getUserId();
     const result = await dispatch(createScanOnce(request, orvoPlan?.id ?? '', unanswered.current));
     unanswered.current = result.unanswered;
-    // Whose session has ended is asked to sign in, and finds the answers again.
-    if (!result.isCreated && selectCurrentUserId(store.getState()))
+    // Whose session has ended is asked to sign in instead, and it is no news for anybody else.
+    if (!result.isCreated && getUserId() === userId)
       dispatch(showPrompt({ ...promptLook, ...(result.isRefused ? refusal : noAnswer) }));
     return result.isCreated;
   };
@@ -59,13 +63,13 @@ export function useSubmitScan() {
     const request = getScanRequest(formValues);
     if (!request || submission !== 'open') return;
     setSubmission('running');
-    const isAccepted = await (scanCreateMode
-      ? create(request)
-      : Boolean(previousScan) && save(previousScan as RecordLink, request));
+    const isAccepted = await sendSignedIn(async () =>
+      scanCreateMode ? create(request) : Boolean(previousScan) && save(previousScan as RecordLink, request),
+    );
     if (isAccepted) next();
     setSubmission(isAccepted ? 'accepted' : 'open');
     // After a failure too: the server may have the alert, and who leaves now has to see it.
-    const userId = selectCurrentUserId(store.getState());
+    const userId = getUserId();
     const fetches = [dispatch(getAvailabilityScanRecords()), userId && dispatch(getUser(userId))];
     void Promise.allSettled(fetches);
   };
