@@ -131,6 +131,25 @@ test('an alert whose answer got lost can be refused at the next try, and is stil
   expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
 });
 
+test('an alert that is answered with warnings is refused, and made once should the server have it', async () => {
+  const request = { attributes: { startDate: '2027-07-04' }, relationships: {} };
+  const warned = { body: { data: scan('3'), meta: { warnings: 'Not quite' } } };
+  const tries: [Reply[], string][] = [
+    [[warned], 'refused'],
+    [[{ status: 503 }], 'unknown'],
+    [[{ body: { data: [scan('3')] } }, warned], 'refused'],
+    [[{ body: { data: scan('3') } }], 'created'],
+  ];
+  let unanswered: UnansweredScan | undefined;
+  for (const [given, expected] of tries) {
+    replies = given;
+    const result = await store.dispatch(createScanOnce(request, 'plan', unanswered));
+    expect(result.isRefused ? 'refused' : result.isCreated ? 'created' : 'unknown').toBe(expected);
+    unanswered = result.unanswered;
+  }
+  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
+});
+
 test('a change is sent alone; alerts and quota are fetched anew only after it was taken', async () => {
   const pause = updateAvailabilityScanRecord({
     id: '42',

@@ -19,6 +19,7 @@ import {
   updateAvailabilityScans,
   updateQuarvelAlertPlans,
 } from '@/screens/alerts/quarvelAlertsSlice';
+import { selectPATCHRequests, selectPOSTRequests } from '@/store/requests/requestsSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 
@@ -144,16 +145,16 @@ export interface UnansweredScan {
 const getCampgroundIds = ({ campgrounds }: Record<string, Relationship | undefined> = {}) =>
   map(castArray(campgrounds?.data ?? []), 'id').sort();
 
-/** Asks for the alert that came of such a request, if one did. Rejects when the server doesn't tell. */
+/** Asks for the alert that came of such a request, if one did. Gives what failed. */
 const findCreatedScan =
   ({
     attributes,
     relationships,
     knownIds,
-  }: UnansweredScan): AppThunk<Promise<AvailabilityScan | undefined>> =>
+  }: UnansweredScan): AppThunk<Promise<AvailabilityScan | undefined | Error>> =>
   async (dispatch) => {
     const scans = await dispatch(getAvailabilityScanRecords());
-    if (scans instanceof Error) throw scans;
+    if (scans instanceof Error) return scans;
     return scans.data?.find(
       (scan) =>
         !knownIds.includes(scan.id) &&
@@ -177,16 +178,22 @@ export const createScanOnce = (
 ): AppThunk<Promise<{ isCreated: boolean; isRefused?: boolean; unanswered?: UnansweredScan }>> =>
   asOneUser(async (dispatch, getState) => {
     const getKnown = () => selectAvailabilityScans(getState()).data;
+    // What failed although its request went well was answered with warnings: refused, and perhaps made all the same.
+    const isWarned = (selectRequests: typeof selectPOSTRequests, path: string) =>
+      selectRequests(getState())[path]?.state === 'resolved';
     let attempt = unanswered;
     try {
       const created = attempt && (attempt.created ?? (await dispatch(findCreatedScan(attempt))));
+      if (created instanceof Error) return { isCreated: false, unanswered };
       if (created) {
         // The camper may have changed something since.
         const change = { id: created.id, type: created.type, attributes, relationships };
         const saved = await dispatch(updateAvailabilityScanRecord(change));
+        const isCreated = !(saved instanceof Error);
+        const path = `${created.type}/${pathSegment(created.id)}`;
         return {
-          isCreated: !(saved instanceof Error),
-          isRefused: Boolean(getRefusal(saved)),
+          isCreated,
+          isRefused: !isCreated && (Boolean(getRefusal(saved)) || isWarned(selectPATCHRequests, path)),
           unanswered: { ...attempt, created } as UnansweredScan,
         };
       }
@@ -196,8 +203,8 @@ export const createScanOnce = (
       await dispatch(createAvailabilityScanRecord(attributes, { quarvelAlertPlan, ...relationships }));
       return { isCreated: true };
     } catch (reasons) {
-      const isRefused = Array.isArray(reasons);
-      return { isCreated: false, isRefused, unanswered: isRefused ? undefined : attempt };
+      if (Array.isArray(reasons)) return { isCreated: false, isRefused: true };
+      return { isCreated: false, isRefused: isWarned(selectPOSTRequests, scanType), unanswered: attempt };
     }
   });
 
