@@ -6,6 +6,7 @@ import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
 
 export const loadUserData = (): AppThunk => (dispatch, getState) => {
+  dispatch(uploadMediaPendingUpload());
   const userId = selectCurrentUserId(getState());
   if (!userId) return;
   dispatch(startHandler('initializeOrvo'));
@@ -13,5 +14,4 @@ export const loadUserData = (): AppThunk => (dispatch, getState) => {
   dispatch(startHandler('loadCampgroundsForPendingModels'));
   // At a start the connection can be known before the saved queue is back, and then no reconnect sends it.
   dispatch(commitModelsPendingSave());
-  dispatch(uploadMediaPendingUpload());
 };

@@ -9,6 +9,7 @@ export const uploadMediaPendingUpload = (): AppThunk => (dispatch, getState) => 
   if (selectIsOffline(getState())) return;
   const userId = selectCurrentUserId(getState());
   for (const item of selectMediaItemsPendingUpload(getState())) {
-    if (!item.authorId || item.authorId === userId) dispatch(upload(item));
+    // Cloud storage asks for no session, and who has signed out may never come back to fill the empty photo.
+    if (!userId || !item.authorId || item.authorId === userId) dispatch(upload(item));
   }
 };

@@ -1,5 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { loadUserData } from '@/actions/session/loadUserData';
+import { logout } from '@/actions/session/logout';
 import { connectFakeApi, setReachable, type TestStore } from '@/actions/testing/createTestStore';
 import { type FakeApi, flush } from '@/actions/testing/FakeApi';
 import { type Draft, postMediaItem } from '@/actions/write';
@@ -7,6 +9,7 @@ import { firebaseStorage } from '@/platform/firebaseStorage';
 import { UPLOAD_DIRECTORY } from '@/services/paths';
 import { updateModelsById } from '@/store/models/modelActions';
 import type { Model } from '@/store/models/types';
+import { setSession } from '@/store/session/sessionSlice';
 import type { RootState } from '@/store/types';
 import { cleanUploadsDirectory } from './cleanUploadsDirectory';
 import { TIMEOUT, UploadPoll } from './UploadPoll';
@@ -88,6 +91,28 @@ test('after a restart only own files that never arrived are put again, once ther
   setReachable(store, true);
   store.dispatch(uploadMediaPendingUpload());
   expect(putFile.mock.calls.map(([path]) => path)).toEqual(['/uploads/1.jpg']);
+});
+
+test.each([
+  ['is answered gets its file', false, 1, []],
+  ['loses its answer is given up', true, 0, [true]],
+])('a photo that is on its way at a sign-out and %s', async (_, isLost, puts, deletions) => {
+  store.dispatch(postMediaItem(pickMedia('Photo')));
+  await flush();
+  await store.dispatch(logout());
+  if (isLost) api.exchanges[0].lose();
+  await api.answerAll();
+  expect(putFile).toHaveBeenCalledTimes(puts);
+  const waiting = getItems().filter(({ pendingSave }) => pendingSave);
+  expect(waiting.map(({ markedForDelete }) => markedForDelete)).toEqual(deletions);
+});
+
+test('a file that was going up at a sign-out is put again while nobody is signed in', () => {
+  const item = { type: 'mediaItems', id: '5', media: null, path: '/uploads/5.jpg', authorId: '1' };
+  store.dispatch(updateModelsById({ mediaItems: { 5: item } }));
+  store.dispatch(setSession(null));
+  store.dispatch(loadUserData());
+  expect(putFile.mock.calls.map(([path]) => path)).toEqual(['/uploads/5.jpg']);
 });
 
 test('an uploaded photo is followed until it is processed; then its local file goes', async () => {

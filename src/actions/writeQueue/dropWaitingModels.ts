@@ -1,11 +1,13 @@
 import partition from 'lodash/partition';
 import { updateModelsById } from '@/store/models/modelActions';
 import { selectModelsPendingSave } from '@/store/models/modelsSelectors';
-import type { Model, RemovalsByType } from '@/store/models/types';
+import type { ClientResource, Model, RemovalsByType } from '@/store/models/types';
 import type { AppThunk } from '@/store/types';
 import { isClientId } from '@/utils/clientIds';
 import { withoutBookkeeping } from './clientResource';
+import { getTurnKey, inTurn } from './inTurn';
 import { removeUnsentModel } from './removeUnsentModel';
+import { getStoredModel } from './storedModels';
 import { toModelsById } from './waitingChildren';
 
 /** Takes waiting models out of the store; those of the server come back with their next fetch. */
@@ -27,6 +29,14 @@ export function dropWaitingModels(models: Model[]) {
  */
 export const giveUpWaiting = (): AppThunk => (dispatch, getState) => {
   const [made, changed] = partition(selectModelsPendingSave(getState()), ({ id }) => isClientId(id));
-  for (const model of made) dispatch(removeUnsentModel(model));
+  for (const model of made) {
+    const giveUp = async () => {
+      const kept = getStoredModel(getState(), model.type, model.id);
+      if (kept) dispatch(removeUnsentModel(kept as ClientResource));
+    };
+    // A photo on its way may arrive: its file needs no session, but to delete its empty frame would.
+    if (model.path && model.editedSinceSent) void inTurn(getTurnKey(model), giveUp);
+    else void giveUp();
+  }
   dispatch(dropWaitingModels(changed));
 };
