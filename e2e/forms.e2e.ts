@@ -210,8 +210,7 @@ test('the same form is filled in by keyboard alone', async () => {
   await page.getByText('Are there showers?').waitFor({ state: 'detached' });
   await use(page.getByTestId('amenity_yes'), ['Enter']);
   await page.getByText('Nice job!').waitFor();
-  // Chromium 150 leaves the page behind "Price".
-  await use(button('Submit'), ['Enter'], 'Shift+Tab');
+  await use(button('Submit'), ['Enter']);
   expect(await getSubmitted(page)).toEqual(entered);
   expect(app.errors).toEqual([]);
 });

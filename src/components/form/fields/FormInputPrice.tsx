@@ -35,6 +35,8 @@ export function FormInputPrice(props: TextFieldProps) {
         {...ownProps}
         {...inputProps}
         value={text}
+        // The sign alone goes with the focus, and its button would go just as the tab key arrives there.
+        clearButtonMode={isPrice(value) ? undefined : 'never'}
         onChangeText={onChangeText}
         onFocus={onFocus}
         onBlur={onBlur}
