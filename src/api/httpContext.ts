@@ -58,7 +58,8 @@ function maskHeaders(headers?: Record<string, unknown>): Record<string, unknown>
 /** The record of a failed exchange that goes into reports, without any credential or what its sender wrote. */
 export function buildHttpContext({ config, response, message }: HttpFailure, statusText = ''): HttpContext {
   const baseURL = config?.baseURL || '';
-  const url = config?.url || 'unknown';
+  // What is typed into a search may be the name of one's home town.
+  const url = config?.url?.replace(/([?&]q=)[^&]+/, `$1${MASK}`) || 'unknown';
   return {
     url,
     method: config?.method?.toUpperCase() || 'unknown',

@@ -164,14 +164,14 @@ describe('failures', () => {
     [504, 'gateway_timeout_error'],
     [507, 'server_error'],
   ])('status %i reports itself as %s, without any secret or personal value', (status, name) => {
-    const error = mapError(failure(status, { refresh_token: 'tell-no-one' }));
+    const error = mapError(failure(status, { refresh_token: 'tell-no-one' }, 'users/1?q=tell-no-one&a=1'));
     expect(exception).toHaveBeenCalledTimes(1);
     const [reportName, reported, params] = exception.mock.calls[0];
     expect(reportName).toBe(name);
     expect(params).toMatchObject({
       status,
       method: 'PATCH',
-      endpoint: 'https://api.example/api/users/1',
+      endpoint: 'https://api.example/api/users/1?q=***&a=1',
       requestPayload: expect.stringContaining('"bio":'),
       requestHeaders: { Authorization: expect.stringMatching(/^Bearer \S+$/) },
     });
