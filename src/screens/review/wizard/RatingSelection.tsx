@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Image, Rating, ScrollView, standardsParser, Text } from '@/components';
+import { Image, Rating, ScrollView, standardsParser, Text, useIsLow } from '@/components';
 import { FormHeaderTypes } from '@/components/form/header/FormHeaderTypes';
 import { useAppSelector } from '@/store/react';
 import { selectReviewRating } from '../reviewUISelectors';
@@ -20,7 +20,9 @@ export function RatingSelection({ addEditMode, pendingRating, onRate }: RatingSe
   const { height } = useContext(BottomActionContext).bottomActionDimensions;
   const rating = useAppSelector(selectReviewRating);
   const campground = useReviewedCampground();
-  const edge = addEditMode ? 244 : 275;
+  const fullEdge = addEditMode ? 244 : 275;
+  // The stars must be in sight: nothing else on this step tells what to do.
+  const edge = useIsLow() ? 90 : fullEdge;
   return (
     <ScrollView
       isAnimated
