@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useEffect, useState } from 'react';
 import { getUserLists } from '@/actions/fetch';
 import {
   Button,
@@ -32,7 +31,7 @@ export function AddToListScreen() {
   useEffect(load, [load]);
   const [screen, onLayout] = useComponentDimensions();
   const [footer, onFooterLayout] = useComponentDimensions();
-  const nameField = useRef<TextInput>(null);
+  const [isNaming, setIsNaming] = useState(false);
   const close = () => navigation.goBack();
   useModalHeader({ title: 'Save To My List', rightClose: true, onRightPress: close });
 
@@ -50,7 +49,7 @@ export function AddToListScreen() {
       />
       <Footer onLayout={onFooterLayout}>
         <View.Column style={{ gap: standardsParser('mediumSmall') }}>
-          <Button.Outline fullWidth eventID="list_create_open" onPress={() => nameField.current?.focus()}>
+          <Button.Outline fullWidth eventID="list_create_open" onPress={() => setIsNaming(true)}>
             <Text.CtaButton fontColor="$colors-interactionPrimary">Create New List</Text.CtaButton>
           </Button.Outline>
           <Button.Primary fullWidth eventID="list_add_done" onPress={close}>
@@ -59,7 +58,12 @@ export function AddToListScreen() {
         </View.Column>
       </Footer>
       {screen.height > 0 && (
-        <CreateListPanel screenHeight={screen.height} campgroundId={campgroundId} nameField={nameField} />
+        <CreateListPanel
+          screenHeight={screen.height}
+          campgroundId={campgroundId}
+          isOpen={isNaming}
+          setIsOpen={setIsNaming}
+        />
       )}
     </View>
   );

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { createRef } from 'react';
-import type { TextInput } from 'react-native';
+import { useState } from 'react';
 import { session } from '@/actions/testing/createTestStore';
 import { FakeApi } from '@/actions/testing/FakeApi';
 import { quarvelModelInstance } from '@/api/clients';
@@ -20,7 +19,7 @@ test.each([
     quarvelModelInstance.defaults.adapter = api.adapter;
     const { store } = renderKit(
       <ToastProvider>
-        <CreateListPanel screenHeight={600} nameField={createRef<TextInput>()} />
+        <CreateListPanel screenHeight={600} isOpen setIsOpen={() => {}} />
       </ToastProvider>,
     );
     act(() => {
@@ -29,7 +28,6 @@ test.each([
     });
     const name = screen.getByRole<HTMLInputElement>('textbox', { hidden: true });
     const type = (value: string) => {
-      fireEvent.focus(name);
       fireEvent.change(name, { target: { value } });
     };
     type('Lakes');
@@ -45,3 +43,31 @@ test.each([
     expect(screen.queryAllByText('Lakes couldn’t be created.')).toHaveLength(told);
   },
 );
+
+function Screen() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <ToastProvider>
+      <button type="button" onClick={() => setIsOpen(true)}>
+        New
+      </button>
+      <CreateListPanel screenHeight={600} isOpen={isOpen} setIsOpen={setIsOpen} />
+    </ToastProvider>
+  );
+}
+
+test('the keyboard gets into the panel only once it is opened, and returns from it on Escape', () => {
+  renderKit(<Screen />);
+  const opener = screen.getByText('New');
+  const name = screen.getByRole('textbox', { hidden: true });
+  expect(name.closest('[inert]')).not.toBeNull();
+
+  opener.focus();
+  fireEvent.click(opener);
+  expect(name.closest('[inert]')).toBeNull();
+  expect(document.activeElement).toBe(name);
+
+  fireEvent.keyDown(name, { key: 'Escape' });
+  expect(name.closest('[inert]')).not.toBeNull();
+  expect(document.activeElement).toBe(opener);
+});
