@@ -1,14 +1,18 @@
+import { tabs } from '@/platform/tabs';
 import { moveFile, statFile } from '@/services/files';
 import { UPLOAD_PATH } from '@/services/paths';
 import { buildLocalPath } from '@/store/models/buildLocalPath';
 import type { AppThunk } from '@/store/types';
 
-type LocalMedia = Record<string, unknown>;
+type LocalMedia = { type: string; mediaType?: unknown; mediaUrl?: unknown; path?: unknown };
 
 export const getFileName = (path: unknown) =>
   String(path ?? '')
     .split('/')
     .pop() ?? '';
+
+/** A tab that has moved files is at this until it closes: other tabs know nothing of its open forms. */
+export const USING_UPLOADS = 'uploads';
 
 const reservedNames = new Set<string>();
 
@@ -35,6 +39,7 @@ export const moveUpload =
   <T extends LocalMedia>(item: T): AppThunk<Promise<T>> =>
   async () => {
     if (String(item.path ?? '').includes(UPLOAD_PATH)) return item;
+    void tabs.alone(USING_UPLOADS, () => new Promise(() => undefined));
     const mediaUrl = await moveToUploads(item.mediaUrl, `${Date.now()}_${getFileName(item.mediaUrl)}`);
     const path =
       item.mediaType === 'Video' ? await moveToUploads(item.path, getFileName(item.path)) : mediaUrl;

@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useContext, useRef, useState } from 'react';
 import { View as PlatformView, StyleSheet, type TextInput } from 'react-native';
+import { moveUpload } from '@/actions/uploads/moveUpload';
 import { ActionButton, standardsParser, Text, useGuardedCallback, View } from '@/components';
 import { FormHeaderTypes } from '@/components/form/header/FormHeaderTypes';
 import { FlatListScreen } from '@/components/scroll/FlatListScreen';
@@ -16,16 +17,22 @@ import { useWizard } from './ReviewWizardContext';
 import { useReviewHeader } from './useReviewHeader';
 
 function MediaHeader() {
-  const { draft } = useWizard();
+  const dispatch = useAppDispatch();
+  const { draft, save } = useWizard();
   const { id } = useAppSelector(selectReviewState);
   const { requestPermission } = usePermissions();
   const { openPicker } = useMediaPicker();
   const addMedia = useGuardedCallback(async () => {
     if (!(await requestPermission('media'))) return;
     const picked = await openPicker();
-    // The picker may take longer than the user stays: another wizard may be in front by now.
-    if (picked.length > 0 && draft.isOpen) draft.addMedia(picked);
-  }, [requestPermission, openPicker, draft]);
+    if (picked.length === 0) return;
+    await save(async () => {
+      // Now, as it takes a while: the app may be closed the moment the review is saved.
+      const moved = await Promise.all(picked.map((item) => dispatch(moveUpload(item))));
+      // The picker may take longer than the user stays: another wizard may be in front by now.
+      if (draft.isOpen) draft.addMedia(moved);
+    });
+  }, [requestPermission, openPicker, draft, save, dispatch]);
   return (
     <View.Column marginBottom="mediumLarge">
       {!id && <ContestPointsCard />}
@@ -50,15 +57,22 @@ function MediaHeader() {
 function useCaption(media: DraftMedia[], input: RefObject<TextInput | null>) {
   const dispatch = useAppDispatch();
   const [before, setBefore] = useState<DraftMedia>();
+  const [isOpen, setIsOpen] = useState(false);
   const change = (caption: string) => {
     if (before?.mediaUrl) dispatch(addMediaCaptionForReviewUI(before.mediaUrl, caption));
   };
-  const close = () => input.current?.blur();
+  const close = useCallback(() => {
+    input.current?.blur();
+    setIsOpen(false);
+  }, [input]);
+  const target = before && media.find(({ mediaUrl }) => mediaUrl === before.mediaUrl);
   return {
-    target: before && media.find(({ mediaUrl }) => mediaUrl === before.mediaUrl),
+    target,
+    isOpen: isOpen && Boolean(target),
     showInput: useCallback(
       (item: DraftMedia) => {
         setBefore(item);
+        setIsOpen(true);
         input.current?.focus();
       },
       [input],
@@ -80,7 +94,7 @@ export function MediaSelection({ addEditMode }: { addEditMode: boolean }) {
   const bar = useContext(BottomActionContext).bottomActionDimensions;
   const [height, setHeight] = useState(0);
   const input = useRef<TextInput>(null);
-  const { target, showInput, change, close, cancel } = useCaption(media, input);
+  const { target, isOpen, showInput, change, close, cancel } = useCaption(media, input);
 
   const onDeleteMedia = useCallback(
     ({ mediaUrl }: DraftMedia) => {
@@ -114,6 +128,7 @@ export function MediaSelection({ addEditMode }: { addEditMode: boolean }) {
         <CaptionPanel
           restingHeight={height}
           target={target}
+          isOpen={isOpen}
           inputRef={input}
           onChange={change}
           onCancel={cancel}
