@@ -161,12 +161,12 @@ test('a stay is booked from the page of a campground to the receipt, with a sign
   expect(page.url()).toContain('/camping/');
 });
 
-test('on a phone that lies on its side two weeks of days to come show', async () => {
-  await page.clock.setFixedTime(new Date(2027, 0, 20, 12));
+test('on a phone that lies on its side two weeks of days to come show, also across the end of a month', async () => {
+  await page.clock.setFixedTime(new Date(2027, 2, 26, 12));
   await page.setViewportSize({ width: 844, height: 390 });
   await page.goto(PLACE);
   await button('Instant Book').click();
-  const lastDay = page.getByTestId('day_2027-01-31');
+  const lastDay = page.getByTestId('day_2027-04-09');
   await lastDay.waitFor();
   const [day, bar] = await Promise.all([lastDay.boundingBox(), button('Next').boundingBox()]);
   expect(Number(day?.y) + Number(day?.height)).toBeLessThan(Number(bar?.y));

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { memo } from 'react';
+import { useIsLow } from '@/components/hooks';
 import { Icon, type IconKey } from '@/components/icon';
 import { Text } from '@/components/text';
 import { type ColorToken, colorParser, ScaledStyleSheet } from '@/components/theme';
@@ -30,6 +31,9 @@ interface CalendarDayProps {
 /** Above and below the bands, which would else run into those of the next week. */
 const BAND_GAP = 2;
 
+/** On a phone on its side a band is no higher than a finger needs. */
+const LOW_BAND = 40;
+
 const eventData = { control: 'button' };
 
 const selectionNames: Partial<Record<SelectedStatus, string>> = {
@@ -53,6 +57,7 @@ export const CalendarDay = memo(function CalendarDay({
   eventID,
   onPress,
 }: CalendarDayProps) {
+  const height = useIsLow() ? Math.min(size, LOW_BAND) : size;
   const date = parseISO(day);
   const name = [format(date, 'EEEE, MMMM d'), selection && selectionNames[selection], description];
   return (
@@ -64,12 +69,12 @@ export const CalendarDay = memo(function CalendarDay({
       testID={`day_${day}`}
       aria-label={name.filter(Boolean).join(', ')}
       aria-pressed={Boolean(selection)}
-      style={[styles.cell, { minHeight: size + 2 * BAND_GAP }]}
+      style={[styles.cell, { minHeight: height + 2 * BAND_GAP }]}
     >
       {backgroundColor && (
         <View style={[styles.background, { backgroundColor: colorParser(backgroundColor) }]} />
       )}
-      {selection && <View style={[styles.band, selectedStyle(selection, size)]} />}
+      {selection && <View style={[styles.band, selectedStyle(selection, height)]} />}
       {icon && (
         <Icon icon={icon} size="mediumSmall" tintColor={selection ? '$colors-baseWhite' : iconColor} />
       )}

@@ -84,16 +84,13 @@ export function DatePicker({
         <SegmentedDisplay startDate={startDate} endDate={endDate} />
       </View>
       <View style={isLow ? styles.beside : [styles.below, datePickerStyle]}>
-        <View style={[styles.fill, { width: calendarWidth }]}>
-          <Calendar
-            opensAt={startDate}
-            width={calendarWidth}
-            // There is no room for weeks that are over.
-            {...(isLow ? { firstDay } : { monthHeight: calendarHeight })}
-            theme={theme}
-            renderDay={renderDay}
-          />
-        </View>
+        <Calendar
+          opensAt={startDate}
+          width={calendarWidth}
+          monthHeight={calendarHeight}
+          theme={theme}
+          renderDay={renderDay}
+        />
       </View>
     </View>
   );

@@ -5,13 +5,14 @@ import { Text } from '@/components/text';
 interface DatePickerHeaderProps {
   date?: Date;
   style?: StyleProp<TextStyle>;
+  maxFontSizeMultiplier?: number;
 }
 
 /** The title of a month. */
-export function DatePickerHeader({ date, style }: DatePickerHeaderProps) {
+export function DatePickerHeader({ date, ...text }: DatePickerHeaderProps) {
   if (!date) return null;
   return (
-    <Text.BodySemiBold textAlign="center" marginBottom="medium" accessibilityRole="header" style={style}>
+    <Text.BodySemiBold textAlign="center" marginBottom="medium" accessibilityRole="header" {...text}>
       {format(date, 'MMMM yyyy')}
     </Text.BodySemiBold>
   );

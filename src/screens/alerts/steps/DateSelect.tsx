@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { useCallback, useState } from 'react';
-import { standardsParser, View } from '@/components';
+import { standardsParser } from '@/components';
 import { Calendar, CalendarDay, DATE_FORMAT, START_DATE_ID, useDatePicker } from '@/components/datePicker';
 import { useForm } from '@/components/form/useForm';
 
@@ -54,14 +54,12 @@ export function DateSelect({
     [startDate, firstDay, lastDay, blockedDates, cellWidth, theme, handleCalendarUpdate],
   );
   return (
-    <View.Column flex alignSelf="center" style={{ width: calendarWidth }}>
-      <Calendar
-        opensAt={startDate}
-        width={calendarWidth}
-        theme={theme}
-        renderDay={renderDay}
-        paddingBottom={paddingBottom}
-      />
-    </View.Column>
+    <Calendar
+      opensAt={startDate}
+      width={calendarWidth}
+      theme={theme}
+      renderDay={renderDay}
+      paddingBottom={paddingBottom}
+    />
   );
 }
