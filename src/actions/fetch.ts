@@ -219,7 +219,12 @@ export const getVehicle = (id: Id): Fetch => getModels({ path: at('vehicles', id
 export const getReservation = (id: Id): Fetch => getModels({ path: at('reservations', id) });
 
 export const getReservationItems = (reservationId: Id): Fetch =>
-  getModels({ path: at('reservations', reservationId, 'reservation-items'), shouldClearExisting: true });
+  getModels({
+    path: at('reservations', reservationId, 'reservation-items'),
+    shouldClearExisting: true,
+    // Another tab may show the lines of another reservation.
+    clearsOnly: (item) => item.reservationId === reservationId,
+  });
 
 // Content
 

@@ -12,7 +12,9 @@ import {
   selectCollections,
   selectContests,
   selectLeaderboards,
+  selectReservationItems,
 } from '@/store/models/selectors';
+import type { ModelsById } from '@/store/models/types';
 import { setSession } from '@/store/session/sessionSlice';
 import { slicesReducer } from '@/store/slicesReducer';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -21,6 +23,7 @@ import {
   getCollectionsSponsorshipForCampground,
   getContestLeaderboard,
   getContests,
+  getReservationItems,
   getReviewsForCampground,
   getUserReviews,
 } from './fetch';
@@ -163,6 +166,22 @@ test('contests that the server no longer has are removed', async () => {
   const ids = Object.keys(selectContests(getState()) ?? {});
   expect(ids).not.toContain('1');
   expect(ids.length).toBeGreaterThan(0);
+});
+
+test('the price lines of a reservation take the place of its old ones, not of those of another', async () => {
+  const { dispatch, getState } = makeStore();
+  const created = await dispatch(
+    post<{ models: ModelsById }>('reservations', { type: 'reservations', campgroundId: '901' }),
+  );
+  const [id] = Object.keys(created?.data.models.reservations ?? {});
+  const line = (lineId: string, reservationId: string) => ({
+    id: lineId,
+    type: 'reservation-items',
+    reservationId,
+  });
+  dispatch(updateModelsById({ reservationItems: { 1: line('1', id), 2: line('2', 'another') } }));
+  await dispatch(getReservationItems(id));
+  expect(Object.keys(selectReservationItems(getState()) ?? {})).toEqual(['2']);
 });
 
 test('the sponsors of a place come back after those of another one', async () => {

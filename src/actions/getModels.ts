@@ -12,7 +12,7 @@ import {
   updateModelMeta,
   updateModelsById,
 } from '@/store/models/modelsSlice';
-import type { ModelMap, ModelsById, RemovalsByType } from '@/store/models/types';
+import type { Model, ModelMap, ModelsById, RemovalsByType } from '@/store/models/types';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import { clearRequest } from '@/store/requests/requestsSlice';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
@@ -33,6 +33,8 @@ export type GetModelsOptions = {
   params?: Record<string, unknown>;
   /** Removes stored models of the fetched type that the answer lacks. */
   shouldClearExisting?: boolean;
+  /** Limits that to the models that the answer is about. */
+  clearsOnly?(model: Model): boolean;
   /** Leaves out the stored ETag, where an answer may since have been taken off the store by another one. */
   needsFullAnswer?: boolean;
   /** In place of the type that the path names. */
@@ -50,9 +52,9 @@ export type GetModelsOptions = {
 /** The parent type of each type's last paginated fetch: campground 12 and user 12 have different reviews. */
 const pagedParents = new Map<string, string>();
 
-function getMissing(type: string, stored: ModelsById, incoming: ModelsById): RemovalsByType {
-  const missing = Object.keys(stored[type] ?? {}).filter((id) => !incoming[type]?.[id]);
-  return missing.length ? { [type]: missing.map((value) => ({ key: 'id', value })) } : {};
+function getMissing(type: string, stored: Model[], incoming: ModelsById): RemovalsByType {
+  const missing = stored.filter(({ id }) => !incoming[type]?.[id]);
+  return missing.length ? { [type]: missing.map(({ id }) => ({ key: 'id', value: id })) } : {};
 }
 
 const readModels =
@@ -122,7 +124,9 @@ const readModels =
       });
       const isLaterPage = Boolean(paginate && currentPage > 1);
 
-      const removals = options.shouldClearExisting ? getMissing(modelKey, stored, models) : {};
+      const { shouldClearExisting, clearsOnly = () => true } = options;
+      const replaced = shouldClearExisting ? Object.values(stored[modelKey] ?? {}).filter(clearsOnly) : [];
+      const removals = getMissing(modelKey, replaced, models);
 
       const field = options.mergeAccessPath;
       const target = getTarget(models);
