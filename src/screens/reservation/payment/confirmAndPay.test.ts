@@ -11,7 +11,7 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { noteBooking, readBookings, writeBookings } from './bookings';
 import { confirmAndPay } from './confirmAndPay';
 import { canChangeStay } from './saveStay';
-import { finishAndTell } from './tellBooking';
+import { finishAndTell, tellBooking } from './tellBooking';
 
 const mockSaved = new Map<string, string>();
 jest.mock('@/platform/keyValueStorage', () => ({
@@ -207,6 +207,26 @@ test('a stay that the server still refuses after ten minutes ends with the way t
   await goOn();
   expect(mockSaved.size).toBe(0);
 });
+
+test.each([
+  ['is paid', { state: 'paid' }, true],
+  ['waits for the bank', { state: 'asking', secret: 'given up' }, false],
+] as const)(
+  'who was told that a stay %s, and has booked it elsewhere since, gets the receipt',
+  async (_, payment, isKnownHere) => {
+    store.dispatch(tellBooking({ id: '7', userId: '1', total: '130.00', startedAt: Date.now(), ...payment }));
+    const attributes = { confirmationCode: 'QV-7' };
+    api.resources.set('7', { id: '7', path: 'reservations', attributes });
+    if (isKnownHere)
+      store.dispatch(
+        updateModelsById({ reservations: { 7: { id: '7', type: 'reservations', ...attributes } } }),
+      );
+    await goOn();
+    expect(getPrompt()).toBeNull();
+    expect(open).toHaveBeenCalledTimes(1);
+    expect(countReports()).toBe(0);
+  },
+);
 
 test('what is learned of an earlier charge does not end the record of a later one', async () => {
   const stay = { id: '7', userId: '1', total: '130.00', state: 'charging', secret: 'one' } as const;

@@ -52,11 +52,12 @@ const pay =
   ): AppThunk<Promise<Booking | undefined>> =>
   async (dispatch, getState) => {
     const { id, campgroundInfo, confirmationCode, pendingChargeSecrets } = reservation;
+    const campgroundId = selectDisplayedReservationCampgroundId(getState());
     await dispatch(finishBookings());
     const stay: Stay = {
       id,
       userId,
-      campgroundId: selectDisplayedReservationCampgroundId(getState()),
+      campgroundId,
       placeName: campgroundInfo?.name,
       total: String(reservation.total),
       startedAt: Date.now(),
