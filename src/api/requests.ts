@@ -1,3 +1,4 @@
+import { tabs } from '@/platform/tabs';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { selectIsOffline, selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { selectGETRequests } from '@/store/requests/requestsSelectors';
@@ -49,8 +50,12 @@ export function getRequestUrl(path: string, params: QueryParams | null): string 
 }
 
 /** Signing in and renewing the token need none, and no other host gets it. */
-const sendWithToken = <Result>(instance: unknown, send: () => Promise<Result>): AppThunk<Promise<Result>> =>
-  instance === clients.authInstance || instance === clients.basicInstance ? send : withTokenRenewal(send);
+function sendWithToken<Result>(instance: unknown, request: () => Promise<Result>): AppThunk<Promise<Result>> {
+  const send = () => tabs.waitFor(request());
+  return instance === clients.authInstance || instance === clients.basicInstance
+    ? send
+    : withTokenRenewal(send);
+}
 
 /** Reads from the API, or from the offline database in offline mode. Throws what failed. */
 export const get =

@@ -4,6 +4,8 @@ import type { Tabs } from './types';
 export const tabs: Tabs = {
   alone: (_name, work) => work(),
   unlessElsewhere: (_name, work) => work(),
+  free: () => undefined,
+  waitFor: (answer) => answer,
   start: () => undefined,
 };
 

@@ -16,6 +16,8 @@ let exchange: () => Promise<void> = async () => undefined;
 /** A tab that is being closed has let go by then. */
 const CLOSING_MS = 1000;
 
+const ASLEEP = 'asleep';
+
 interface Manner {
   patienceMs?: number;
   /** Whether the work is left to a tab that does not let go in time. */
@@ -24,20 +26,31 @@ interface Manner {
 
 function request(name: string, { patienceMs, isLeft }: Manner): Hold {
   const end = resolver();
-  const impatience = new AbortController();
-  const timer = patienceMs && setTimeout(() => impatience.abort(), patienceMs);
-  const isOurs = new Promise<boolean>((resolve) => {
-    const hold = async () => {
+  const isOurs = new Promise<boolean>(function ask(resolve) {
+    const asking = new AbortController();
+    const timer = patienceMs && setTimeout(() => asking.abort(), patienceMs);
+    // A tab that got its turn while asleep would hold up all others.
+    const stepBack = () => {
+      document.addEventListener('resume', () => ask(resolve), { once: true });
+      asking.abort(ASLEEP);
+    };
+    document.addEventListener('freeze', stepBack);
+    const stopWaiting = () => {
       clearTimeout(timer);
+      document.removeEventListener('freeze', stepBack);
+    };
+    const hold = async () => {
+      stopWaiting();
       await exchange();
       resolve(true);
       return end;
     };
-    const { signal } = impatience;
+    const { signal } = asking;
     // Fails when there is no more patience, and where a browser allows no locks.
-    navigator.locks
-      .request(`quarvel.${name}`, { signal }, hold)
-      .catch(() => resolve(!isLeft || !signal.aborted));
+    navigator.locks.request(`quarvel.${name}`, { signal }, hold).catch(() => {
+      stopWaiting();
+      if (signal.reason !== ASLEEP) resolve(!isLeft || !signal.aborted);
+    });
   });
   return { isOurs, count: 0, end };
 }
@@ -60,10 +73,32 @@ async function run<Result>(name: string, manner: Manner, work: () => Promise<Res
   }
 }
 
+/** Only a tab that nobody sees is put to sleep. */
+let visibilityChanges = 0;
+globalThis.document?.addEventListener('visibilitychange', () => {
+  visibilityChanges += 1;
+});
+
+async function waitFor<Result>(answer: Promise<Result>) {
+  const before = visibilityChanges;
+  try {
+    return await answer;
+  } finally {
+    if (globalThis.document?.visibilityState === 'hidden' || visibilityChanges !== before) await exchange();
+  }
+}
+
 export const tabs: Tabs = {
   alone: <Result>(name: string, work: () => Promise<Result>, patienceMs?: number) =>
     run(name, { patienceMs }, work) as Promise<Result>,
   unlessElsewhere: (name, work) => run(name, { patienceMs: CLOSING_MS, isLeft: true }, work),
+  free(name) {
+    if (holds.has(name)) return;
+    globalThis.navigator?.locks
+      ?.request(`quarvel.${name}`, { steal: true }, () => undefined)
+      .catch(() => undefined);
+  },
+  waitFor,
   start(exchangeSaved) {
     exchange = exchangeSaved;
   },

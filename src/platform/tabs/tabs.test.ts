@@ -1,3 +1,4 @@
+import { resolver } from '@/utils/resolver';
 import type { Tabs } from '.';
 
 interface Request {
@@ -109,3 +110,45 @@ test('work begins with what the others have saved, and ends with all saved', asy
   const one = (name: string) => [`${name} exchanges`, `${name} begins`, `${name} ends`, `${name} exchanges`];
   expect(log).toEqual([...one('first'), ...one('second')]);
 });
+
+test('a tab that falls asleep while it waits lets others go first', async () => {
+  const work = [first.alone('a', makeWork('first', 50))];
+  await jest.advanceTimersByTimeAsync(10);
+  work.push(second.alone('a', makeWork('second', 50)));
+  document.dispatchEvent(new Event('freeze'));
+  await jest.advanceTimersByTimeAsync(1000);
+  work.push(first.alone('a', makeWork('first', 50)));
+  document.dispatchEvent(new Event('resume'));
+  await jest.advanceTimersByTimeAsync(1000);
+  await Promise.all(work);
+  expect(log.filter((line) => !line.endsWith('exchanges'))).toEqual([
+    'first begins',
+    'first ends',
+    ...IN_TURN,
+  ]);
+});
+
+test.each([
+  ['stays in front', [], []],
+  ['is left', ['hidden'], ['first exchanges']],
+  ['is left and looked at again', ['hidden', 'visible'], ['first exchanges']],
+])(
+  'before it acts on an answer, a tab that %s hears what it may have missed',
+  async (_, states, expected) => {
+    for (const end of ['resolve', 'reject'] as const) {
+      log = [];
+      const answer = resolver();
+      const seen = first.waitFor(answer).then(
+        () => [...log],
+        () => [...log],
+      );
+      for (const value of states) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+      answer[end]();
+      expect(await seen).toEqual(expected);
+      Reflect.deleteProperty(document, 'visibilityState');
+    }
+  },
+);
