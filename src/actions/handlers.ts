@@ -12,6 +12,8 @@ export interface SessionHandlers {
   loadCampgroundsForPendingModels: Command;
   /** Ends a running download, empties the image cache, deletes map areas and the offline database. */
   clearOfflineData: Command;
+  /** After a sign-out in another tab. */
+  releaseOfflineData: Command;
   clearSearchTabConfig: Command;
   clearAvailabilityScans: Command;
   /** After the deletion of the account. */

@@ -23,7 +23,7 @@ import { registerTemplateParts } from '@/marketing/templates/hostParts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/RouteParams';
 import { WEB_TO_MOBILE_LINK_MAP } from '@/navigation/root/linking/linkTables';
-import { clearOfflineData } from '@/offline/clearOfflineData';
+import { clearOfflineData, releaseOfflineData } from '@/offline/clearOfflineData';
 import { refreshDb } from '@/offline/download/refreshDb';
 import { initializeOrvo, loadCampgroundsForPendingModels } from '@/offline/initializeOrvo';
 import { CachedDataService } from '@/offline/media/CachedDataService';
@@ -69,6 +69,7 @@ export function wireUp() {
     initializeOrvo,
     loadCampgroundsForPendingModels,
     clearOfflineData,
+    releaseOfflineData,
     clearAvailabilityScans,
     clearSearchTabConfig,
     forgetUnfinished,

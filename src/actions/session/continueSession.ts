@@ -1,13 +1,17 @@
-import { resetNavigationToMe } from '@/actions/handlers';
+import { startHandler } from '@/actions/handlers';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { loadUserData } from './loadUserData';
+import { closeScreens } from './logout';
 
 /** Goes on after somebody has signed in or out in another tab. */
 export const continueSession =
   (before: RootState): AppThunk =>
   (dispatch) => {
-    // The open screens belong to the user who signed out there.
-    if (selectCurrentUserId(before)) resetNavigationToMe();
+    // What this tab shows and downloads belongs to the user who signed out there.
+    if (selectCurrentUserId(before)) {
+      dispatch(startHandler('releaseOfflineData'));
+      dispatch(closeScreens());
+    }
     dispatch(loadUserData());
   };

@@ -26,7 +26,7 @@ async function signOutOfProviders() {
 /** Whose screens are still open after the end of their session. */
 let ownerOfScreens: string | null = null;
 
-const closeScreens = (): AppThunk => (dispatch) => {
+export const closeScreens = (): AppThunk => (dispatch) => {
   dispatch(startHandler('clearSearchTabConfig'));
   dispatch(resetMapState());
   resetNavigationToMe();
@@ -48,9 +48,10 @@ export const endSession =
     dispatch(startHandler('clearOfflineData'));
     dispatch(resetMapConfig());
     dispatch(startHandler('clearAvailabilityScans'));
+    dispatch(clearOnboardingRequirement());
+    // Last, as a command of one user that has met the end of the session can dispatch nothing after it.
     dispatch(setSession(null));
     removeLegacySession();
-    dispatch(clearOnboardingRequirement());
     if (reset) dispatch(closeScreens());
     signOutOfProviders();
     AnalyticsService.event('user_logout', { userId: null, authenticated: false });

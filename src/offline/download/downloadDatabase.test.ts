@@ -1,5 +1,7 @@
 /** @jest-environment node */
 import 'fake-indexeddb/auto';
+import { registerSessionHandlers } from '@/actions/handlers';
+import { continueSession } from '@/actions/session/continueSession';
 import { login } from '@/actions/session/login';
 import { endSession } from '@/actions/session/logout';
 import { createTestStore, setReachable, type TestStore } from '@/actions/testing/createTestStore';
@@ -17,6 +19,8 @@ import {
 } from '@/services/paths';
 import { updateOrvoSettings } from '@/store/orvo/orvoSlice';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
+import { setSession } from '@/store/session/sessionSlice';
+import { releaseOfflineData } from '../clearOfflineData';
 import { Database, DatabaseClass } from '../Database';
 import {
   databaseStatus,
@@ -265,6 +269,21 @@ test('a download ends with the sign-out, and the next user gets one of their own
   await signIn();
   await download();
   expect(await versionInUse()).toBe('1.7.0');
+});
+
+test('a sign-out in another tab ends the download, and one that waited for its turn does not begin', async () => {
+  registerSessionHandlers({ releaseOfflineData });
+  await serve({ seconds: 1 });
+  const first = download();
+  await until(() => selectDatabaseDownloadStatus(store.getState()).progress);
+  const before = store.getState();
+  store.dispatch(setSession(null));
+  store.dispatch(databaseStatus({ status: 'notDownloaded' }));
+  store.dispatch(continueSession(before));
+  await first;
+  await download();
+  expect([selectStatus(), await files.exists(LOCAL_DB_PATH)]).toEqual(['notDownloaded', false]);
+  await signIn();
 });
 
 test('a sign-in right after the sign-out does not wait for what was cancelled', async () => {

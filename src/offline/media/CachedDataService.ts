@@ -126,10 +126,15 @@ class CachedDataServiceClass {
     await deleteFiles(DOWNLOAD_DIR, (file) => isOwnFile(file) && !isNeededForDatabase(file));
   }
 
+  /** Lets go of the pictures and the database, but leaves their files. */
+  release(): Promise<void> {
+    cachedMedia.clear();
+    return Database.close();
+  }
+
   /** Also takes the database. */
   async clearAll(): Promise<void> {
-    cachedMedia.clear();
-    await Database.close();
+    await this.release();
     await deleteFiles(DOWNLOAD_DIR, isOwnFile);
     for (const directory of [TMP_LOCAL_DB_DIR, BACKUP_DB_DIR]) await deleteAllFiles(directory);
   }
