@@ -78,6 +78,8 @@ export const deleteMapPack = ({ id }: { id: string }) => ({
 const noMapPacks: MapPack[] = [];
 
 export const selectMapPacks = (state: { mapPacks?: MapPacksState }) => state.mapPacks?.mapPacks ?? noMapPacks;
+export const selectMapPack = (state: { mapPacks?: MapPacksState }, id: string) =>
+  selectMapPacks(state).find((mapPack) => mapPack.id === id);
 export const selectHasOfflineMaps = createSelector([selectMapPacks], (mapPacks) => mapPacks.length > 0);
 /** In bytes. */
 export const selectMapPacksTotalSize = createSelector([selectMapPacks], (mapPacks) =>

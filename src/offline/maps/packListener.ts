@@ -6,7 +6,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { downloadOfflineMapCompleteEvent } from '@/services/analytics/eventNames';
 import { selectIsOffline } from '@/store/network/networkSelectors';
 import type { AppThunk } from '@/store/types';
-import { type MapPack, selectMapPacks, updateMapPack } from '../mapPacksSlice';
+import { type MapPack, selectMapPack, updateMapPack } from '../mapPacksSlice';
 
 const TOO_LARGE = 'Mapbox tile limit exceeded';
 
@@ -42,7 +42,7 @@ export const handlePackError =
     try {
       const id = pack.name;
       const tooLarge = error.message.includes(TOO_LARGE);
-      const record = selectMapPacks(getState()).find((mapPack) => mapPack.id === id);
+      const record = selectMapPack(getState(), id);
       offlineMaps.unsubscribe(id);
       // It goes on when the user or the connection does.
       if (record?.status === 'paused') return;
@@ -69,10 +69,12 @@ export const handlePackError =
   };
 
 /** Writes what a download reports into its record. */
-export const createPackListener = (): AppThunk<PackListener> => (dispatch) => ({
+export const createPackListener = (): AppThunk<PackListener> => (dispatch, getState) => ({
   onProgress(offlinePack, offlineProgressStatus) {
     const { name: id, percentage } = offlineProgressStatus;
     const isComplete = percentage >= 100;
+    // The record hears of a pause before the download does, above all of one in another tab.
+    if (!isComplete && selectMapPack(getState(), id)?.status === 'paused') return offlineMaps.unsubscribe(id);
     const status = isComplete ? 'complete' : 'inProgress';
     dispatch(updateMapPack({ id, offlineProgressStatus, offlinePack, status }));
     if (!isComplete) return;

@@ -1,7 +1,7 @@
 import { tabs } from '@/platform/tabs';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { AppThunk } from '@/store/types';
-import { type MapPack, selectMapPacks, updateMapPack } from '../mapPacksSlice';
+import { type MapPack, selectMapPack, selectMapPacks, updateMapPack } from '../mapPacksSlice';
 import { pausePack, resumePack } from './packDownloads';
 
 type Work = (mapPack: MapPack) => AppThunk<Promise<void>>;
@@ -11,7 +11,7 @@ const workOn =
   (id: string, status: MapPack['status'], work: Work): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const run = async () => {
-      const mapPack = selectMapPacks(getState()).find((current) => current.id === id);
+      const mapPack = selectMapPack(getState(), id);
       if (mapPack?.status === status) await dispatch(work(mapPack));
     };
     try {

@@ -1,7 +1,6 @@
 import { uploadMediaPendingUpload } from '@/actions/uploads/uploadMediaPendingUpload';
 import { commitModelsPendingSave } from '@/actions/write/commitModelsPendingSave';
 import { continueDownload } from '@/offline/download/downloadDatabase';
-import { continueMapPacks } from '@/offline/maps/packPasses';
 import { addAppLifecycleBreadcrumb } from '@/services/analytics/outlets/sentry/breadcrumbs';
 import { useAppDispatch } from '@/store/react';
 import { isWeb } from '@/utils/platform';
@@ -16,9 +15,7 @@ export function AppStateMonitor() {
     // A write can get lost on a weak connection that never counts as gone, so that no reconnect sends it.
     dispatch(commitModelsPendingSave());
     dispatch(uploadMediaPendingUpload());
-    if (!isWeb) return;
-    dispatch(continueMapPacks());
-    dispatch(continueDownload());
+    if (isWeb) dispatch(continueDownload());
   };
   useAppStateCallbacks({ onForeground, onBackground });
   return null;

@@ -26,7 +26,7 @@ async function measure(cache: Cache) {
   return answers.reduce((sum, { headers }) => sum + Number(headers.get('content-length') ?? 0), 0);
 }
 
-/** Fetches what a pack still lacks. Ends without a word when it is aborted. */
+/** Fetches what a pack still lacks. Ends without a word when it is aborted, or nobody listens any more. */
 export async function downloadPack(
   pack: Pack,
   control: AbortController,
@@ -49,6 +49,7 @@ export async function downloadPack(
       reportedAt = now;
       const percentage = (count / addresses.length) * 100;
       getListener()?.onProgress(description, { name, percentage, completedResourceSize });
+      if (!getListener()) control.abort();
     };
 
     const rest = missing.values();

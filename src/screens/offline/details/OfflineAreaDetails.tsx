@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useGuardedCallback, useMountEffect } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import { convertBboxToFilter } from '@/map/geo/bounds';
@@ -8,7 +8,7 @@ import { useAnimatedHeader } from '@/navigation/headers';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
-import { type MapPack, selectMapPacks, updateMapPack } from '@/offline/mapPacksSlice';
+import { type MapPack, selectMapPack, updateMapPack } from '@/offline/mapPacksSlice';
 import { deleteMapPack } from '@/offline/maps/deleteMapPack';
 import { useMapPacks } from '@/offline/maps/useMapPacks';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/react';
@@ -61,32 +61,43 @@ function useDelete(id: string) {
     );
 }
 
+/** Another tab may delete the area. */
+function useCloseWhenDeleted(isKept: boolean) {
+  const navigation = useSafeNavigation();
+  const [wasKept] = useState(isKept);
+  useEffect(() => {
+    if (wasKept && !isKept && navigation.isFocused()) navigation.goBack();
+  }, [wasKept, isKept, navigation]);
+}
+
 function AreaDetails({ mapPackId }: { mapPackId: string }) {
   const { dispatch, getState } = useAppStore();
-  const mapPack = useAppSelector(selectMapPacks).find(({ id }) => id === mapPackId);
+  const mapPack = useAppSelector((state) => selectMapPack(state, mapPackId));
   const { pause, resume } = useMapPacks();
-  const [isEditing, setIsEditing] = useState(false);
-  const [name, setName] = useState(mapPack?.name ?? '');
+  const [editedName, setEditedName] = useState<string>();
+  const isEditing = editedName !== undefined;
+  const name = editedName ?? mapPack?.name ?? '';
   const shown = mapPack ?? noMapPack;
   const geoJson = useAreaPins(shown);
   const viewOnMap = useViewOnMap(shown);
   const confirmDeletion = useDelete(mapPackId);
+  useCloseWhenDeleted(Boolean(mapPack));
 
   const resumeDownload = () => mapPack && resume(mapPack);
   const pauseDownload = () => {
     // It may have become complete while the sheet was open.
-    const current = selectMapPacks(getState()).find(({ id }) => id === mapPackId);
+    const current = selectMapPack(getState(), mapPackId);
     return current?.status === 'inProgress' && pause(current);
   };
   const save = () => {
     dispatch(updateMapPack({ id: mapPackId, name }));
-    setIsEditing(false);
+    setEditedName(undefined);
   };
   const openActions = useAreaActions(shown.status, {
     onDelete: confirmDeletion,
     onPause: pauseDownload,
     onResume: resumeDownload,
-    onEdit: () => setIsEditing(true),
+    onEdit: () => setEditedName(name),
   });
   useAnimatedHeader({
     title: name,
@@ -102,7 +113,7 @@ function AreaDetails({ mapPackId }: { mapPackId: string }) {
       name={name}
       geoJson={geoJson}
       isEditing={isEditing}
-      onChangeName={setName}
+      onChangeName={setEditedName}
       onSave={save}
       onResume={resumeDownload}
       onViewOnMap={viewOnMap}
