@@ -81,12 +81,13 @@ test('a selected campground is listed once, wherever it lies', async () => {
 
 test('a failed search opens the sheet to say so, and is made again when the connection is back', async () => {
   const { result, snapToIndex } = open();
-  await fault({ status: 500, times: 1 });
+  await fault({ status: 500 });
   await search(utah);
   await waitFor(() => expect(result.current.hasSearchFailed).toBe(true));
   await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(1));
 
   act(() => void setReachable(store, false));
+  await backend.tell('reset');
   act(() => void setReachable(store, true));
   await waitFor(() => expect(result.current.searchResultsCount).toBeGreaterThan(0));
   expect(result.current.hasSearchFailed).toBe(false);
@@ -98,6 +99,15 @@ test('a failed search opens the sheet to say so, and is made again when the conn
   act(() => void setReachable(store, true));
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(result.current.searchResults).toBe(searchResults);
+});
+
+test('a search is repeated until the server is well again, and the sheet opens only once for that', async () => {
+  const { result, snapToIndex } = open();
+  await fault({ status: 503, times: 2 });
+  await search(utah);
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(0), { timeout: 10_000 });
+  expect(result.current.searchResultsCount).toBeGreaterThan(0);
+  expect(snapToIndex.mock.calls).toEqual([[1], [0]]);
 });
 
 test('the sheet also opens when nobody tells where to begin', async () => {

@@ -11,6 +11,7 @@ import type { SelectedResult } from '@/map/search/types';
 import { selectIsOffline, selectIsOfflineMode } from '@/store/network/networkSelectors';
 import { useAppSelector, useAppStore } from '@/store/react';
 import type { AppThunk } from '@/store/types';
+import { getRetryPauseMs } from '@/utils/getRetryPauseMs';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
 import { addSelectedPlace, isInSearch } from './selectedPlace';
 
@@ -23,6 +24,8 @@ interface Results {
   isFinal: boolean;
   /** Rows that are being read stay under the eyes while they are renewed. */
   keepsSheet?: boolean;
+  /** How many searches in a row have failed. */
+  failures?: number;
 }
 
 /** The sheet takes this long to take over new heights, and drops a move that began before. */
@@ -93,7 +96,13 @@ export function useCampgroundSearchResults(findStart?: () => void) {
       newest.current += 1;
       const id = newest.current;
       dispatch(fetchResults(searchFilters, sort, selection.current)).then((answer) => {
-        if (id === newest.current) setResults({ ...answer, keepsSheet });
+        if (id !== newest.current) return;
+        setResults(({ failures = 0 }) => ({
+          ...answer,
+          failures: answer.hasSearchFailed ? failures + 1 : 0,
+          // The sheet opens once to tell of a fault.
+          keepsSheet: keepsSheet || (answer.hasSearchFailed && failures > 0),
+        }));
       });
     },
     [dispatch, getState, searchFilters, sort],
@@ -106,6 +115,13 @@ export function useCampgroundSearchResults(findStart?: () => void) {
   useEffect(() => {
     if (isBackOnline && !results.isFinal) search(results.searchResults.length > 0);
   }, [isBackOnline, results, search]);
+
+  // The pins come back by themselves, and the list with them.
+  useEffect(() => {
+    if (!results.failures || isOffline) return;
+    const timer = setTimeout(searchAgain, getRetryPauseMs(results.failures));
+    return () => clearTimeout(timer);
+  }, [results, isOffline, searchAgain]);
 
   const isDrawn = header.height > 0;
   const hasNoStart = Boolean(findStart);
