@@ -15,9 +15,13 @@ export function keepCoveredLayouts() {
   };
 }
 
+export function scrollToFocused() {
+  document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
+
 /** A browser leaves a focused control where it is when its edge peeks in from the side. */
 export function showFocusedWhole() {
   document.addEventListener('keyup', ({ key }) => {
-    if (key === 'Tab') document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+    if (key === 'Tab') scrollToFocused();
   });
 }

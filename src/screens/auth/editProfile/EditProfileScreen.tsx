@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getUser } from '@/actions/fetch';
-import { Footer, useComponentDimensions, View, type ViewRef } from '@/components';
+import { Footer, standardsParser, useComponentDimensions, View, type ViewRef } from '@/components';
 import {
   Form,
   FormButton,
@@ -14,6 +14,7 @@ import {
 import { FieldColumn } from '@/components/form/FieldColumn';
 import { editProfileValidations } from '@/components/form/validation/ruleSets';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { scrollToFocused } from '@/platform/layout';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { emailFieldProps } from '../fieldProps';
@@ -50,12 +51,13 @@ export function EditProfileScreen() {
 
   // Before the footer is measured the form can't scroll as far.
   const [camperType, onCamperTypeLayout] = useComponentDimensions();
-  const hasScrolled = useRef(!focusCamperType);
+  const hasScrolled = useRef(false);
   useEffect(() => {
     if (hasScrolled.current || !camperType.y || !footer.height) return;
     hasScrolled.current = true;
-    scrollView.current?.scrollTo({ y: camperType.y });
-  }, [camperType.y, footer.height]);
+    if (focusCamperType) scrollView.current?.scrollTo({ y: camperType.y });
+    else scrollToFocused();
+  }, [camperType.y, footer.height, focusCamperType]);
 
   return (
     <Form
@@ -69,7 +71,7 @@ export function EditProfileScreen() {
         headerTitle="Edit Profile"
         topInset="header"
         scrollViewRef={scrollView}
-        contentContainerStyle={{ paddingBottom: footer.height }}
+        contentContainerStyle={{ paddingBottom: footer.height + standardsParser('medium') }}
       >
         <View setRef={content}>
           <FieldColumn>
