@@ -299,6 +299,7 @@ test('what the server refuses is told, and nothing typed or saved is lost', asyn
   await button('Edit List').click();
   const title = page.getByRole('textbox', { name: 'Title' });
   await title.fill('Autumn');
+  expect(await page.getByRole('button', { name: 'Save', exact: true }).count()).toBe(1);
   await pressAgain('Save');
   await shown('Something went wrong on our side. Please try again in a moment.').waitFor();
   expect(await title.inputValue()).toBe('Autumn');

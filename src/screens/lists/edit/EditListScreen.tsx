@@ -5,6 +5,7 @@ import {
   Button,
   Footer,
   type FooterProps,
+  outOfReach,
   Text,
   useComponentDimensions,
   useGuardedCallback,
@@ -19,6 +20,7 @@ import {
   FormRequestError,
 } from '@/components/form';
 import { EDIT_LIST_VALIDATIONS } from '@/components/form/validation/ruleSets';
+import { useKeyboardPresence } from '@/components/scroll/useKeyboardPresence';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import type { Changeset } from '@/store/models/drafts';
@@ -36,6 +38,25 @@ function EditListFooter(props: Pick<FooterProps, 'applyFooterStyle' | 'onLayout'
         <FormButton id="editList" eventID="list_edit_save" label="Save" />
       </View.Row>
     </Footer>
+  );
+}
+
+/** Laid out all the same, to rise with the keyboard from its first moment. */
+const unseen = { opacity: 0, pointerEvents: 'none' } as const;
+
+/** The same buttons on an on-screen keyboard, which covers the footer. Without one they would be there twice. */
+function KeyboardFooter({ screenHeight }: { screenHeight: number }) {
+  const [hasKeyboard, setHasKeyboard] = useState(false);
+  useKeyboardPresence(({ height }) => setHasKeyboard(Boolean(height)));
+  return (
+    <AboveKeyboard
+      containerHeight={screenHeight}
+      containerStyle={hasKeyboard ? { pointerEvents: 'auto' } : unseen}
+    >
+      <View aria-hidden={!hasKeyboard} {...(!hasKeyboard && outOfReach)}>
+        <EditListFooter applyFooterStyle={false} />
+      </View>
+    </AboveKeyboard>
   );
 }
 
@@ -77,11 +98,7 @@ export function EditListScreen() {
           </View.Column>
         </FormContainer>
         <EditListFooter onLayout={onFooterLayout} />
-        {screen.height > 0 && (
-          <AboveKeyboard isOpen containerHeight={screen.height}>
-            <EditListFooter applyFooterStyle={false} />
-          </AboveKeyboard>
-        )}
+        {screen.height > 0 && <KeyboardFooter screenHeight={screen.height} />}
       </View>
     </Form>
   );
