@@ -33,6 +33,7 @@ test('a report whose answer got lost is sent again as the same one', async () =>
   api.receive(exchange);
   await act(async () => exchange.lose());
   expect(store.getState().ui.displayedReportedReviewId).toBeFalsy();
+  screen.getByText('Your report may not have arrived. Please try again.');
   await pressReport();
   await act(() => api.answerAll());
   expect(store.getState().ui.displayedReportedReviewId).toBe('5');
