@@ -22,6 +22,7 @@ import { setSession } from '@/store/session/sessionSlice';
 import type { RootState } from '@/store/types';
 import { createRandom, type Random } from '../../../backend/random';
 import { giveUpWaiting } from './dropWaitingModels';
+import { getStoredModel } from './storedModels';
 
 const mockFiles = new Set<string>();
 jest.mock('@/services/files', () => ({
@@ -269,7 +270,8 @@ class Session {
     if (this.findShown(thing)[0]) this.remove(thing);
     await flush();
     if (this.presses.some(({ things, state }) => things[0] === thing && state === 'open')) return;
-    this.presses = this.presses.filter(({ things: [first] }) => first !== thing);
+    // Its edits still count, should this be given up.
+    this.presses = this.presses.filter(({ things: [first], action }) => first !== thing || action === 'edit');
     thing.isLeft = false;
     const press = { label: `restore ${thing.name}`, action: 'create', version: '0' } as const;
     this.press({ ...press, things: [thing] }, thing.restore());
@@ -411,9 +413,16 @@ class Session {
       this.isOf(thing),
     );
 
+  /** A place that is saved again may arrive before its deletion does. */
+  private getWantedRows = (thing: Thing) =>
+    this.getRows(thing).filter(
+      ({ id }) =>
+        thing.kind !== 'listItems' || !getStoredModel(this.store.getState(), thing.kind, id)?.markedForDelete,
+    );
+
   getDoubles = () =>
     this.things
-      .filter((thing) => this.findShown(thing).length > 1 || this.getRows(thing).length > 1)
+      .filter((thing) => this.findShown(thing).length > 1 || this.getWantedRows(thing).length > 1)
       .map(({ name }) => `${name} is there twice`);
 
   /** A later answer may have counted what was under way or not, and what is given up keeps its count. */
