@@ -76,3 +76,12 @@ test.each<[string, Update, Update, Update]>([
   expect(applyChanges(before, copy(changes))).toEqual(change(before, both));
   expect(before).toEqual(original);
 });
+
+test('a record that is not written yet moves behind those of another tab, and brings none of them back', () => {
+  const [ours, theirs] = ['c', 'd'].map((id) =>
+    change(before, ({ packs }) => void packs.push({ id, status: 'x' })),
+  );
+  const here = applyChanges(ours, [...findChanges(before, theirs), ...findChanges(before, ours)]);
+  // Meanwhile the other tab has removed its record.
+  expect(applyChanges(before, findChanges(theirs, here))).toEqual(ours);
+});

@@ -77,6 +77,11 @@ const update = (models: object, removeFromModels?: object): AppAction => ({
 });
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
+/** The app shows nothing before. A first start also reads storage that doesn't go by this clock. */
+async function untilRestored(tabs: Tab[]) {
+  while (!tabs.every(({ persistor }) => persistor.getState().bootstrapped)) await pass(20);
+}
+
 beforeEach(() => void jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
 afterEach(() => void jest.useRealTimers());
 
@@ -87,7 +92,7 @@ test.each(Array.from({ length: RUNS }, (_, run) => run + 1))(
     mockLines.clear();
     mockListeners.clear();
     let tabs = [open(), open()];
-    await pass(500);
+    await untilRestored(tabs);
     const kept = new Set<string>();
     const put = (tab: Tab, id: string) => {
       const body = ['Calm', 'Windy'][mockRandom(2)];
@@ -119,7 +124,7 @@ test.each(Array.from({ length: RUNS }, (_, run) => run + 1))(
         tabs = tabs.filter((other) => other !== tab);
       } else if (tabs.length < 4) {
         tabs.push(open());
-        await pass(500);
+        await untilRestored(tabs);
       }
       await pass([0, 5, 30, 200][mockRandom(4)]);
     }
