@@ -79,7 +79,7 @@ test.each<[string, Update, Update, Update]>([
 
 test('a record that is not written yet moves behind those of another tab, and brings none of them back', () => {
   const [ours, theirs] = ['c', 'd'].map((id) =>
-    change(before, ({ packs }) => void packs.push({ id, status: 'x' })),
+    change(before, ({ packs }: Slices) => void packs.push({ id, status: 'x' })),
   );
   const here = applyChanges(ours, [...findChanges(before, theirs), ...findChanges(before, ours)]);
   // Meanwhile the other tab has removed its record.
