@@ -30,13 +30,13 @@ export function dropWaitingModels(models: Model[]) {
 export const giveUpWaiting = (): AppThunk => (dispatch, getState) => {
   const [made, changed] = partition(selectModelsPendingSave(getState()), ({ id }) => isClientId(id));
   for (const model of made) {
-    const giveUp = async () => {
+    const giveUp = () => {
       const kept = getStoredModel(getState(), model.type, model.id);
       if (kept) dispatch(removeUnsentModel(kept as ClientResource));
     };
     // A photo on its way may arrive: its file needs no session, but to delete its empty frame would.
-    if (model.path && model.editedSinceSent) void inTurn(getTurnKey(model), giveUp);
-    else void giveUp();
+    if (model.path && model.editedSinceSent) void inTurn(getTurnKey(model), async () => giveUp());
+    else giveUp();
   }
   dispatch(dropWaitingModels(changed));
 };

@@ -18,6 +18,8 @@ const CLOSING_MS = 1000;
 
 const ASLEEP = 'asleep';
 
+const toLockName = (name: string) => `quarvel.${name}`;
+
 interface Manner {
   patienceMs?: number;
   /** Whether the work is left to a tab that does not let go in time. */
@@ -47,7 +49,7 @@ function request(name: string, { patienceMs, isLeft }: Manner): Hold {
     };
     const { signal } = asking;
     // Fails when there is no more patience, and where a browser allows no locks.
-    navigator.locks.request(`quarvel.${name}`, { signal }, hold).catch(() => {
+    navigator.locks.request(toLockName(name), { signal }, hold).catch(() => {
       stopWaiting();
       if (signal.reason !== ASLEEP) resolve(!isLeft || !signal.aborted);
     });
@@ -95,7 +97,7 @@ export const tabs: Tabs = {
   free(name) {
     if (holds.has(name)) return;
     globalThis.navigator?.locks
-      ?.request(`quarvel.${name}`, { steal: true }, () => undefined)
+      ?.request(toLockName(name), { steal: true }, () => undefined)
       .catch(() => undefined);
   },
   waitFor,
