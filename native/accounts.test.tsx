@@ -13,6 +13,7 @@ const firstCalls = [
   'RNGoogleMobileAdsModule.initialize',
   'RNGoogleSignin.configure',
   'RNIterableAPI.initializeWithApiKey',
+  'RNIterableAPI.setEmail',
   'RNSentry.initNativeSdk',
   'StripeSdk.initialise',
 ];
