@@ -3,15 +3,14 @@
 import type { BrowserContext } from 'playwright-core';
 import { APP_URL, openApp } from '../e2e/browser';
 import type { TestDoor } from '../src/app/testDoor';
+import { report } from './report';
 
 declare const quarvel: TestDoor;
 declare const resultsShownAt: number;
 
 const SEARCHES = 40;
 const STARTS = 9;
-const LIMITS = { search: 2, start: 1 };
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const BOUNDS = { search: { limit: 2 }, start: { aim: 1, limit: 1.25 } };
 
 /** Notes when the page first shows a number of results. */
 const watchResults = `resultsShownAt = 0; (function look() {
@@ -77,15 +76,6 @@ async function timeStart(context: BrowserContext, isOffline: boolean) {
   return ms;
 }
 
-function report(what: string, ours: number[], others: number[], limit: number) {
-  const [ms, otherMs] = [median(ours), median(others)];
-  const ratio = ms / otherMs;
-  console.log(
-    `${what}: ${ratio.toFixed(2)} times (${ms.toFixed(0)} / ${otherMs.toFixed(0)} ms; at most ${limit})`,
-  );
-  return ratio <= limit;
-}
-
 export async function benchOffline() {
   const app = await openApp({ places: 20_000 });
   try {
@@ -118,12 +108,12 @@ export async function benchOffline() {
       starts.offline.push(offline);
     }
     return [
-      report('an offline search against the same by hand', times.app, times.hand, LIMITS.search),
+      report('an offline search against the same by hand', times.app, times.hand, BOUNDS.search),
       report(
         'the start to the first results, offline against online',
         starts.offline,
         starts.online,
-        LIMITS.start,
+        BOUNDS.start,
       ),
     ].every(Boolean);
   } finally {

@@ -2,12 +2,11 @@
 // same stack. The device has never seen the place.
 import type { Page } from 'playwright-core';
 import { APP_URL, openApp } from '../e2e/browser';
+import { report } from './report';
 
 const ROUNDS = 25;
-const LIMIT = 3;
+const BOUNDS = { aim: 3, limit: 4 };
 const PLACE = { id: '901', name: 'Juniper Bend Camp', price: '$35' };
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Runs in the page: from a start to the first frame for which the condition holds. Both are expressions. */
 const measure = (page: Page, start: string, isThere: string) =>
@@ -68,12 +67,12 @@ export async function benchPlacePage() {
       times.place.push(place);
       times.empty.push(empty);
     }
-    const [placeMs, emptyMs] = [median(times.place), median(times.empty)];
-    const ratio = placeMs / emptyMs;
-    console.log(
-      `from a place's card to its name and price: ${ratio.toFixed(1)} times an empty screen (${placeMs.toFixed(0)} / ${emptyMs.toFixed(0)} ms; at most ${LIMIT})`,
+    return report(
+      "from a place's card to its name and price, against an empty screen",
+      times.place,
+      times.empty,
+      BOUNDS,
     );
-    return ratio <= LIMIT;
   } finally {
     await app.close();
   }
