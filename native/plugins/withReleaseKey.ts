@@ -26,8 +26,8 @@ const withReleaseKey: ConfigPlugin = (config) =>
       mod.modResults.contents = contents.replace(after, (_, kept) => kept + text);
     };
     insert(
-      /(^ {8}release \{[^}]*signingConfig )signingConfigs\.debug/m,
-      key ? 'signingConfigs.release' : 'null',
+      /(^ {8}release \{[^}]*)\n *signingConfig signingConfigs\.debug/m,
+      key ? '\n            signingConfig signingConfigs.release' : '',
     );
     if (key) insert(/(signingConfigs \{)/, key);
     return mod;
