@@ -18,8 +18,8 @@ function DriveTimeEffects() {
 /** Every map of the app: it shows how far the drive time of its search reaches. */
 export const Map = ({ children, showCenteringGrid, ...baseProps }: MapProps) => (
   <BaseMap {...baseProps} cover={showCenteringGrid && <CenteringGrid />}>
-    <Isochrone />
     {SEARCH_MAPS.includes(baseProps.id ?? '') && <DriveTimeEffects />}
     {children}
+    <Isochrone />
   </BaseMap>
 );

@@ -134,6 +134,7 @@ export interface LayerProps<Style> {
   minZoomLevel?: number;
   /** The layer is hidden from this zoom on. */
   maxZoomLevel?: number;
+  /** The layer goes right below this one, which has to come first: iPhones never draw it otherwise. */
   belowLayerID?: string;
   layerIndex?: number;
 }

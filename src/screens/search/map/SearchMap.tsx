@@ -114,9 +114,6 @@ export function SearchMap({
       onRegionDidChange={handleRegion}
       onPress={handlePress}
     >
-      <Suspense>
-        <MaxZoomOverlay maxZoomLevel={MIN_SEARCH_ZOOM_LEVEL} />
-      </Suspense>
       <CampgroundShapeSource
         geoJson={pins}
         onPress={selectPin as never}
@@ -125,6 +122,9 @@ export function SearchMap({
         minZoomLevel={minZoomLevel}
       />
       {children}
+      <Suspense>
+        <MaxZoomOverlay maxZoomLevel={MIN_SEARCH_ZOOM_LEVEL} />
+      </Suspense>
     </Map>
   );
 }
