@@ -5,8 +5,7 @@ import type { Bounds } from '../geo/types';
 import { areaShape } from './areaShape';
 
 const FILL_END_ZOOM = 8;
-/** Above the style and below the app's pins. */
-const LAYER_INDEX = 100;
+const UNDER_PINS = 'singleCampground';
 
 const terracotta = colorParser('$colors-baseTerracotta');
 const styles = {
@@ -21,7 +20,7 @@ interface Props {
   hideFillOnZoom?: boolean;
 }
 
-/** Outlines the downloaded areas. */
+/** Outlines the downloaded areas on a map with pins. */
 export function OfflineOverlay({ mapPacks, regionCoords, hideFillOnZoom }: Props) {
   const shape = useMemo(() => {
     const boxes = mapPacks?.length ? mapPacks.map(({ bounds }) => bounds) : (regionCoords ?? []);
@@ -30,10 +29,10 @@ export function OfflineOverlay({ mapPacks, regionCoords, hideFillOnZoom }: Props
   if (!shape) return null;
   return (
     <ShapeSource id="offlineAreas" shape={shape}>
-      <LineLayer id="areaBorder" layerIndex={LAYER_INDEX} style={styles.border} />
+      <LineLayer id="areaBorder" belowLayerID={UNDER_PINS} style={styles.border} />
       <FillLayer
         id="area"
-        layerIndex={LAYER_INDEX}
+        belowLayerID={UNDER_PINS}
         maxZoomLevel={hideFillOnZoom ? FILL_END_ZOOM : undefined}
         style={styles.fill}
       />

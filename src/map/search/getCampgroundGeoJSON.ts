@@ -21,6 +21,8 @@ export interface PinProperties {
 export type Pin = Feature<Point, PinProperties>;
 export type PinCollection = FeatureCollection<Point, PinProperties>;
 
+export const noPins: PinCollection = { type: 'FeatureCollection', features: [] };
+
 /** The pins of a search; nothing when it fails. */
 export const getCampgroundGeoJSON =
   (filters?: SearchFilters, sort?: string): AppThunk<Promise<PinCollection | undefined>> =>

@@ -10,10 +10,8 @@ import { skipFetchForDefaultValues } from '../filterPanels/filterValues';
 import { selectFilterPanelConfig } from '../filterPanels/panelSelectors';
 import { clipPins } from './clipPins';
 import type { SearchFilters } from './combineAppliedFilters';
-import { getCampgroundGeoJSON, type PinCollection } from './getCampgroundGeoJSON';
+import { getCampgroundGeoJSON, noPins, type PinCollection } from './getCampgroundGeoJSON';
 import { isPinOf } from './overlappingPins';
-
-const noPins: PinCollection = { type: 'FeatureCollection', features: [] };
 
 interface Search {
   searchFilters?: SearchFilters;

@@ -136,7 +136,6 @@ export interface LayerProps<Style> {
   maxZoomLevel?: number;
   /** The layer goes right below this one, which has to come first: iPhones never draw it otherwise. */
   belowLayerID?: string;
-  layerIndex?: number;
 }
 
 export interface MapImagesProps {

@@ -160,7 +160,7 @@ export class MapContents {
 
   private addLayers() {
     const wanted = [...this.layers.values()].filter(({ spec }) => this.sources.has(spec.source));
-    const places = wanted.map(({ spec, below, index }) => ({ id: spec.id, below, index }));
+    const places = wanted.map(({ spec, below }) => ({ id: spec.id, below }));
     const stack = stackLayers(this.styleLayers ?? [], places);
     // From the top down, each layer finds the one above it in place.
     for (let place = stack.length - 1; place >= 0; place--) {

@@ -7,12 +7,12 @@ import { useMapEngine } from './MapEngineContext';
 import { useSourceId } from './ShapeSource';
 
 function useLayer(type: LayerType, props: LayerProps<object>) {
-  const { id, belowLayerID, layerIndex } = props;
+  const { id, belowLayerID } = props;
   const { contents } = useMapEngine();
   const source = useSourceId();
   useEffect(() => {
     const spec = layerSpec(type, source, props) as AppLayer['spec'];
-    contents.setLayer({ spec, below: belowLayerID, index: layerIndex });
+    contents.setLayer({ spec, below: belowLayerID });
   });
   useEffect(() => () => contents.removeLayer(id), [contents, id]);
   return null;

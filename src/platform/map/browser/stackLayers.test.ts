@@ -27,16 +27,6 @@ test.each([
     [{ id: 'stops' }, ...mask],
     [...style, 'worldFill', 'outline', 'stops'],
   ],
-  [
-    'a place above a short stack',
-    [...pins, { id: 'areas', index: 100 }],
-    [...style, 'areas', 'pins', 'clusters'],
-  ],
-  [
-    'a place inside the stack',
-    [{ id: 'areas', index: 1 }],
-    ['land', 'areas', 'roads', 'road-shields-black', 'towns'],
-  ],
 ])('%s', (_, layers, expected) => {
   expect(stackLayers(style, layers)).toEqual(expected);
 });

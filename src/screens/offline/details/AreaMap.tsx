@@ -33,7 +33,7 @@ function useHint(mapPackId?: string) {
 
 interface Props {
   mapPack: Partial<MapPack>;
-  geoJson?: PinCollection;
+  geoJson: PinCollection;
   onPress(): void;
 }
 

@@ -26,7 +26,7 @@ const Action = ({ icon, label, eventID, onPress }: ActionProps) => (
 interface Props {
   mapPack: Partial<MapPack>;
   name: string;
-  geoJson?: PinCollection;
+  geoJson: PinCollection;
   isEditing: boolean;
   onChangeName(name: string): void;
   onSave(): void;

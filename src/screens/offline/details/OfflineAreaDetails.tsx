@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useGuardedCallback, useMountEffect } from '@/components';
 import { MapContextProvider } from '@/map/contexts/MapContext';
 import { convertBboxToFilter } from '@/map/geo/bounds';
-import { getCampgroundGeoJSON, type PinCollection } from '@/map/search/getCampgroundGeoJSON';
+import { getCampgroundGeoJSON, noPins } from '@/map/search/getCampgroundGeoJSON';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import { useAnimatedHeader } from '@/navigation/headers';
 import { showPrompt } from '@/navigation/prompt/promptSlice';
@@ -19,7 +19,7 @@ const noMapPack: Partial<MapPack> = {};
 
 function useAreaPins({ bounds }: Partial<MapPack>) {
   const dispatch = useAppDispatch();
-  const [geoJson, setGeoJson] = useState<PinCollection>();
+  const [geoJson, setGeoJson] = useState(noPins);
   const load = useGuardedCallback(async () => {
     if (!bounds) return;
     const pins = await dispatch(getCampgroundGeoJSON({ bbox: convertBboxToFilter(bounds) }));

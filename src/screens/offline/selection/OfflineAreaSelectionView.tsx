@@ -55,13 +55,13 @@ export function OfflineAreaSelectionView(props: Props) {
         onRegionIsChanging={props.onRegionIsChanging}
       >
         <Route route={route} />
-        <OfflineOverlay mapPacks={mapPacks} />
         <CampgroundShapeSource
           geoJson={geoJson}
           minZoomLevel={FIRST_PIN_ZOOM}
           cluster={withinBounds}
           showCampgroundIcons={withinBounds}
         />
+        <OfflineOverlay mapPacks={mapPacks} />
       </Map>
       <FrameMask {...offsets} isTooLarge={!withinBounds} />
       <View

@@ -2,10 +2,8 @@ import { useCallback, useRef, useState } from 'react';
 import { useGuardedCallback } from '@/components';
 import { isBboxInsideBbox } from '@/map/geo/bounds';
 import type { Bounds } from '@/map/geo/types';
-import { getCampgroundGeoJSON, type PinCollection } from '@/map/search/getCampgroundGeoJSON';
+import { getCampgroundGeoJSON, noPins, type PinCollection } from '@/map/search/getCampgroundGeoJSON';
 import { useAppDispatch } from '@/store/react';
-
-const noPins: PinCollection = { type: 'FeatureCollection', features: [] };
 
 function mergePins(known: PinCollection, added: PinCollection): PinCollection {
   const ids = new Set(known.features.map(({ properties }) => properties.id));
