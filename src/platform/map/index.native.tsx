@@ -4,16 +4,31 @@ import type { MapKit } from './types';
 
 // Each is handed on through a function of ours, so that the compiler holds our properties to the SDK's.
 
-type CameraEvents = Pick<ComponentProps<typeof Mapbox.MapView>, 'onCameraChanged' | 'onMapIdle'>;
+type Events = Pick<
+  ComponentProps<typeof Mapbox.MapView>,
+  'onCameraChanged' | 'onMapIdle' | 'onMapLoadingError'
+>;
 
-export const MapView: MapKit['MapView'] = ({ ref, onCameraChanged, onMapIdle, ...props }) => (
-  // The SDK types a position as any number of numbers.
-  <Mapbox.MapView
-    {...props}
-    {...({ onCameraChanged, onMapIdle } as CameraEvents)}
-    ref={ref as Ref<Mapbox.MapView>}
-  />
-);
+export const MapView: MapKit['MapView'] = ({
+  ref,
+  onCameraChanged,
+  onMapIdle,
+  onMapLoadingError,
+  ...props
+}) => {
+  // A tile that fails leaves a gap; only a style that fails leaves no map.
+  const onError = (error: { sourceId?: string }) => {
+    if (!error.sourceId) onMapLoadingError?.();
+  };
+  return (
+    <Mapbox.MapView
+      {...props}
+      // The SDK types a position as any number of numbers, and leaves out what it tells of an error.
+      {...({ onCameraChanged, onMapIdle, onMapLoadingError: onError } as Events)}
+      ref={ref as Ref<Mapbox.MapView>}
+    />
+  );
+};
 
 export const Camera: MapKit['Camera'] = ({ ref, ...props }) => (
   <Mapbox.Camera {...props} ref={ref as Ref<Mapbox.Camera>} />
