@@ -54,6 +54,8 @@ export interface MapViewProps {
   compassViewMargins?: { x: number; y: number };
   attributionPosition?: OrnamentPosition;
   scrollEnabled?: boolean;
+  /** For a map in a scroll view: on Android, the scroll view would else take every drag up or down. */
+  requestDisallowInterceptTouchEvent?: boolean;
   zoomEnabled?: boolean;
   rotateEnabled?: boolean;
   pitchEnabled?: boolean;

@@ -72,6 +72,7 @@ export function FormMap() {
           defaultSettings={start}
           // The cover keeps touches away, not the arrow keys.
           scrollEnabled={isEditing}
+          requestDisallowInterceptTouchEvent={isEditing}
           // Not only when it has come to rest: who presses "Save" at once means the point in sight.
           onRegionIsChanging={isEditing ? followMap : undefined}
           onRegionDidChange={followMap}
