@@ -35,6 +35,15 @@ test('a remote photo is asked for at its drawn size, and comes from the cache wh
   expect(sources()).toEqual(['blob:cache/a.jpg', 'https://photos.example/b.jpg?preview=60x80']);
 });
 
+test('another photo gets another view: on phones, a view shows its last photo until the next has loaded', () => {
+  const { rerender } = renderKit(<Image uri={photo} width={120} height={80} />);
+  const view = document.querySelector('img');
+  rerender(<Image uri={photo} width={60} height={40} />);
+  expect(document.querySelector('img')).toBe(view);
+  rerender(<Image uri="https://photos.example/b.jpg" width={60} height={40} />);
+  expect(document.querySelector('img')).not.toBe(view);
+});
+
 test('a missing picture shows the placeholder, and an unknown name draws nothing', () => {
   renderKit(
     <>

@@ -89,7 +89,9 @@ export function Image({
     onError,
   };
   const Picture = needsFastView(address) ? CachedImage : PlatformImage;
-  return <Picture {...props} source={platformSource(address)} resizeMode={resizeMode} />;
+  // Phones show a view's last photo until the next has loaded, and lists use their rows again for other places.
+  const key = isRemote(uri) ? uri : undefined;
+  return <Picture key={key} {...props} source={platformSource(address)} resizeMode={resizeMode} />;
 }
 
 const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });
