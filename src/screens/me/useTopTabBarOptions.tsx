@@ -2,6 +2,7 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import { useCallback } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { ScaledStyleSheet, standardsParser, Text, textScaleParser, touchableStandards } from '@/components';
+import { isIos } from '@/utils/platform';
 
 const styles = ScaledStyleSheet.create({
   // The borders keep it off the edges of its tab.
@@ -17,6 +18,8 @@ const styles = ScaledStyleSheet.create({
 const tabBarOptions: MaterialTopTabNavigationOptions = {
   swipeEnabled: false,
   lazy: true,
+  // While a modal covers it, the pager of an iPhone slides to the wrong page.
+  animationEnabled: !isIos,
   tabBarIndicatorStyle: styles.indicator,
   tabBarPressOpacity: touchableStandards.baseTouchableOpacity,
 };
