@@ -15,6 +15,7 @@ import { selectMapConfig } from '@/map/controls/mapConfigSelectors';
 import { OfflineOverlay } from '@/map/view';
 import { selectMapPacks } from '@/offline/mapPacksSlice';
 import { useAppSelector } from '@/store/react';
+import { isIos } from '@/utils/platform';
 import { AdBetweenSearchResults } from './AdBetweenSearchResults';
 import { SearchNavBar } from './controls/SearchNavBar';
 import { FiltersButton } from './FiltersButton';
@@ -26,7 +27,8 @@ import type { CampgroundSearchResults } from './results/useCampgroundSearchResul
 import { useLocationFlow } from './useLocationFlow';
 import { useSearchSnapPoints } from './useSearchSnapPoints';
 
-const keepPosition = { minIndexForVisible: 0 };
+// An iPhone follows the view of the first row, which it gives to a row further down once the rows are replaced.
+const keepPosition = isIos ? undefined : { minIndexForVisible: 0 };
 
 function DownloadedAreas() {
   const isShown = useAppSelector(selectMapConfig).offline;
