@@ -112,6 +112,26 @@ test('a list goes through failure, pages, a lost connection and a pull', async (
   expect(pages.slice(4)).toEqual(['1', '2']);
 });
 
+test('a new first row shows at once', async () => {
+  const fetched = { state: 'loaded' as const, hasNextPage: false, load() {}, refresh: async () => {} };
+  const rows = Array.from({ length: 30 }, (_, id) => ({ id, name: `List ${id}` }));
+  const draw = (data: typeof rows) => (
+    <PagedList
+      testID="list"
+      data={data}
+      fetched={fetched}
+      empty={<Text>No lists</Text>}
+      renderItem={({ item }) => <Text>{item.name}</Text>}
+    />
+  );
+  const { rerender } = renderKit(draw(rows));
+  await settle();
+  rerender(draw([{ id: 30, name: 'Lakes' }, ...rows]));
+  await settle();
+  screen.getByText('Lakes');
+  expect(screen.getByTestId('list').scrollTop).toBe(0);
+});
+
 type Store = ReturnType<typeof renderKit>['store'];
 
 /** Signs in a member whose device has the offline database. */

@@ -27,6 +27,8 @@ export interface PagedListProps<Item> extends Omit<FlatListScreenProps<Item>, Re
   hasNextPage?: boolean;
 }
 
+const newestShows = { disabled: true };
+
 function Pages<Item>({
   data,
   fetched,
@@ -56,6 +58,8 @@ function Pages<Item>({
   return (
     <FlatListScreen
       onEndReachedThreshold={0.5}
+      // The newest row stands first. Keeping the others in place would hide it.
+      maintainVisibleContentPosition={newestShows}
       {...props}
       topInset={topInset}
       data={data}

@@ -29,6 +29,9 @@ function useReviewsViewport() {
   );
 }
 
+/** Ads that come late don't move what is read. Whoever is at the top sees a new review. */
+const keepPlace = { autoscrollToTopThreshold: 0 };
+
 const separator = () => <View.Divider marginVertical="medium" marginHorizontal="mediumLarge" />;
 
 /** Every review of a campground, or by a user. */
@@ -74,6 +77,7 @@ export function AllReviewsScreen() {
         failureText="The reviews couldn’t be loaded."
         empty={<Text.Body>There are no reviews yet.</Text.Body>}
         renderItem={renderReview}
+        maintainVisibleContentPosition={keepPlace}
         ItemSeparatorComponent={separator}
         onScroll={onScroll}
         onLayout={({ nativeEvent }) => viewport.current?.registerLayout(nativeEvent.layout)}

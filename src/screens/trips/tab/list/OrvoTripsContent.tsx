@@ -51,8 +51,6 @@ export function OrvoTripsContent({ onBuildTrip, onScroll, onTitleLayout, sortLis
       fullWidth
       numColumns={DeviceService.isTablet() ? 2 : 1}
       bounces={false}
-      // A new order shows from its beginning.
-      maintainVisibleContentPosition={{ disabled: true }}
       onScroll={onScroll}
       renderItem={({ item }) => (
         <View.Column flex alignItems="center" paddingBottom="medium">
