@@ -171,6 +171,7 @@ test('a note, an undone removal, and what is deleted without a connection', asyn
   await shown('Undo').click();
   await shown('2 CAMPGROUNDS').waitFor();
   expect(await getOrder()).toEqual(order);
+  await until(async () => (await api(`lists/${listId}/items`)).length === 2);
 
   await page.context().setOffline(true);
   await page.waitForFunction(() => !quarvel.store.getState().network.status.isInternetReachable);
