@@ -9,6 +9,8 @@ import {
   setUserId,
   setUserProperties,
 } from '@react-native-firebase/analytics';
+import isNil from 'lodash/isNil';
+import omitBy from 'lodash/omitBy';
 import type { FirebaseAnalytics } from './types';
 
 // Async throughout: without a Firebase configuration getAnalytics itself throws.
@@ -20,5 +22,10 @@ export const firebaseAnalytics: FirebaseAnalytics = {
   logAppOpen: async () => logAppOpen(getAnalytics()),
   setUserId: async (userId) => setUserId(getAnalytics(), userId),
   setUserProperties: async (properties) => setUserProperties(getAnalytics(), properties),
-  setDefaultEventParameters: async (params) => setDefaultEventParameters(getAnalytics(), params),
+  async setDefaultEventParameters(params) {
+    // A null among them clears nothing on iOS. Null in place of all does, which the types leave out.
+    const cleared = setDefaultEventParameters(getAnalytics(), null as never);
+    // At once, so that no other call gets in between.
+    await Promise.all([cleared, setDefaultEventParameters(getAnalytics(), omitBy(params, isNil))]);
+  },
 };
