@@ -19,3 +19,15 @@ test('what has lost its value is no longer added to events', async () => {
   await firebaseAnalytics.setDefaultEventParameters({ os: 'phone', userId: null });
   expect(added).toEqual({ os: 'phone' });
 });
+
+test("the service of the messages hands on the app's own links", async () => {
+  const initializeWithApiKey = jest.fn<Promise<boolean>, [string, { allowedProtocols: string[] }]>();
+  provideModules({ RNIterableAPI: { initializeWithApiKey } });
+  const { iterable }: typeof import('@/platform/iterable') = require('@/platform/iterable');
+  await iterable.initialize('key', {
+    pushIntegrationName: 'phone',
+    onUrl: () => true,
+    onCustomAction: () => true,
+  });
+  expect(initializeWithApiKey.mock.lastCall?.[1].allowedProtocols).toEqual(['quarvel']);
+});
