@@ -9,6 +9,8 @@ export const MAX_TOASTS = 3;
 interface ToastQueue {
   /** Oldest first. */
   toasts: ToastConfig[];
+  /** Lifts them all. */
+  bottomSpacing: SpacingName;
   queueToast(config: Omit<ToastConfig, 'id'> & { id?: string }, bottomSpacing?: SpacingName): void;
   removeToast(id: string): void;
   clearToast(): void;
@@ -17,6 +19,7 @@ interface ToastQueue {
 const nothing = () => {};
 const ToastContext = createContext<ToastQueue>({
   toasts: [],
+  bottomSpacing: 'none',
   queueToast: nothing,
   removeToast: nothing,
   clearToast: nothing,
@@ -30,12 +33,22 @@ function GlobalToast(props: { index: number; config: ToastConfig }) {
   return <Toast {...props} removeToast={removeToast} />;
 }
 
+/** The queued toasts, above what stands before them. */
+export function ToastColumn() {
+  const { toasts, bottomSpacing } = useToast();
+  return (
+    <View style={[styles.column, { bottom: standardsParser(bottomSpacing) }]}>
+      {toasts.map((toast, index) => <GlobalToast key={toast.id} index={index} config={toast} />).reverse()}
+    </View>
+  );
+}
+
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, setToasts] = useState<ToastConfig[]>([]);
-  const [spacing, setSpacing] = useState<SpacingName>('none');
+  const [bottomSpacing, setBottomSpacing] = useState<SpacingName>('none');
 
-  const queueToast = useCallback<ToastQueue['queueToast']>((config, bottomSpacing = 'none') => {
-    setSpacing(bottomSpacing);
+  const queueToast = useCallback<ToastQueue['queueToast']>((config, spacing = 'none') => {
+    setBottomSpacing(spacing);
     const toast = { id: generateUniqId(), ...config };
     setToasts((queue) => [...queue, toast].slice(-MAX_TOASTS));
   }, []);
@@ -45,16 +58,14 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const clearToast = useCallback(() => setToasts([]), []);
 
   const queue = useMemo(
-    () => ({ toasts, queueToast, removeToast, clearToast }),
-    [toasts, queueToast, removeToast, clearToast],
+    () => ({ toasts, bottomSpacing, queueToast, removeToast, clearToast }),
+    [toasts, bottomSpacing, queueToast, removeToast, clearToast],
   );
 
   return (
     <ToastContext.Provider value={queue}>
       {children}
-      <View style={[styles.column, { bottom: standardsParser(spacing) }]}>
-        {toasts.map((toast, index) => <GlobalToast key={toast.id} index={index} config={toast} />).reverse()}
-      </View>
+      <ToastColumn />
     </ToastContext.Provider>
   );
 }

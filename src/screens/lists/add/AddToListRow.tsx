@@ -15,10 +15,16 @@ import { saveToList } from './saveToList';
 interface Props {
   list: JoinedList;
   targetCampgroundId?: string;
+  /** Notices keep clear of the footer. */
+  footerHeight: number;
 }
 
 /** One of the user's lists: a press puts the campground in, or takes it out. */
-export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundId: campgroundId }: Props) {
+export const AddToListRow = memo(function AddToListRow({
+  list,
+  targetCampgroundId: campgroundId,
+  footerHeight,
+}: Props) {
   const { id: listId, title, itemsCount } = list;
   const dispatch = useAppDispatch();
   const item = listItemInList(list, campgroundId);
@@ -29,7 +35,7 @@ export const AddToListRow = memo(function AddToListRow({ list, targetCampgroundI
     [listId, campgroundId],
   );
   const isSaved = isSavedInList(list, campgroundId, usePendingSaves());
-  const { showFailure } = useListToasts();
+  const { showFailure } = useListToasts(footerHeight);
 
   const toggle = useGuardedCallback(() => {
     if (!draft || !campgroundId) return;

@@ -45,7 +45,9 @@ export function AddToListScreen() {
         empty={<Text.Body textAlign="center">You have no lists yet. Create your first one below.</Text.Body>}
         contentContainerStyle={{ paddingBottom: footer.height }}
         extraData={campgroundId}
-        renderItem={({ item }) => <AddToListRow list={item} targetCampgroundId={campgroundId} />}
+        renderItem={({ item }) => (
+          <AddToListRow list={item} targetCampgroundId={campgroundId} footerHeight={footer.height} />
+        )}
       />
       <Footer onLayout={onFooterLayout}>
         <View.Column style={{ gap: standardsParser('mediumSmall') }}>
