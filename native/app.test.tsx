@@ -138,6 +138,15 @@ describe('screens', () => {
     fireEvent.press(screen.getByLabelText('Close'));
   });
 
+  test('what the field report opens stays beneath its prompts', async () => {
+    open('NativeStack', { screen: 'FieldReport', params: { campgroundId: '908' } });
+    await tap('Get Started');
+    await tap('I am not at this campground');
+    await tap('Add');
+    await see('Dump Station');
+    expect(screen.UNSAFE_queryAllByProps({ stackPresentation: 'modal' })).toEqual([]);
+  });
+
   test('an ad on the way to a place', async () => {
     const navigation = { routeName: 'MainCampgroundDetails', routeParams: { campgroundId: '901' } } as const;
     open('InterstitialAd', { screen: 'InterstitialAd', params: { navigation } });

@@ -15,6 +15,6 @@ export const fieldReportRoutes = defineRoutes({
   FieldReport: {
     title: 'Field Report',
     component: lazyComponent(() => import('./FieldReportStack'), 'FieldReportStack'),
-    options: { ...noHeader, presentation: 'fullScreenModal' },
+    options: noHeader,
   },
 });
