@@ -243,7 +243,7 @@ describe('screens', () => {
     await see('Lakes');
   });
 
-  test('toasts and prompts lie in front of the sheet that covers an iPhone, and nowhere twice', async () => {
+  test('toasts, prompts and veils lie in front of the sheet that covers an iPhone, and nowhere twice', async () => {
     const expectInFront = (copies: ReactTestInstance[]) => {
       expect(copies.filter(isInSheet)).toHaveLength(isIos ? 1 : 0);
       expect(copies).toHaveLength(isIos ? 2 : 1);
@@ -257,6 +257,14 @@ describe('screens', () => {
     act(() => void store.dispatch(showPrompt({ title: 'Sure?', rightButtonConfig: { label: 'Yes' } })));
     expectInFront(screen.getAllByText('Sure?'));
     await tap('Yes');
+
+    const getVeils = () => screen.queryAllByTestId('loading_overlay', { includeHiddenElements: true });
+    store.dispatch(updateUI({ showGlobalLoadingOverlay: true }));
+    await until(() => getVeils().length > 0);
+    expectInFront(getVeils());
+    store.dispatch(updateUI({ showGlobalLoadingOverlay: false }));
+    await until(() => getVeils().length === 0);
+    expect(getVeils()).toEqual([]);
   });
 
   test('review wizard', async () => {

@@ -3,6 +3,7 @@ import { PortalProvider } from '@gorhom/portal';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BottomSheetProvider } from '@/components/bottomSheet';
+import { Veils } from '@/components/loadingOverlay';
 import { MarketingPrompt } from '@/marketing/MarketingPrompt';
 import { Prompt } from '@/navigation/prompt/Prompt';
 import { ErrorBoundary } from '@/navigation/root/errors/ErrorBoundary';
@@ -48,6 +49,7 @@ export function RootView() {
                   </Network>
                   <MarketingPrompt />
                   <Prompt />
+                  <Veils />
                 </SafeAreaFrameBridge>
               </KeyboardProvider>
             </SafeAreaProvider>

@@ -1,13 +1,13 @@
-import { Modal } from 'react-native';
 import { Spinner } from '../spinner';
 import { ScaledStyleSheet } from '../theme';
 import { View } from '../view';
+import { Veil } from './Veil';
 
 /** Covers the whole screen while a request blocks it. */
 export function LoadingOverlay({ isLoading }: { isLoading?: boolean }) {
   if (!isLoading) return null;
   return (
-    <Modal transparent animationType="fade" visible statusBarTranslucent>
+    <Veil>
       <View.Column
         backgroundColor="$colors-overlay"
         alignItems="center"
@@ -19,7 +19,7 @@ export function LoadingOverlay({ isLoading }: { isLoading?: boolean }) {
       >
         <Spinner size="large" color="$colors-baseWhite" />
       </View.Column>
-    </Modal>
+    </Veil>
   );
 }
 

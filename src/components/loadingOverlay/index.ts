@@ -1,1 +1,2 @@
 export { LoadingOverlay } from './LoadingOverlay';
+export { Veil, Veils } from './Veil';

@@ -2,6 +2,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { ScreenModeContext, StackTypeContext } from '@/components/hooks';
+import { Veils } from '@/components/loadingOverlay';
 import { DeviceService } from '@/services/DeviceService';
 import { useAppSelector } from '@/store/react';
 import { selectAuthActionsStackGestureDisabled } from '@/store/ui/uiSelectors';
@@ -28,7 +29,7 @@ function getScreenOptions(): NativeStackNavigationOptions {
   return { ...unloaded, statusBarStyle: DeviceService.isTablet() ? 'dark' : 'light' };
 }
 
-/** The modal stack. On iOS its screens cover the app's own toasts and prompt, so it draws them too. */
+/** The modal stack. On iOS its screens cover the app's own toasts, prompt and veils, so it draws them too. */
 export function Native() {
   const isFocused = useIsFocused();
   const gestureEnabled = !useAppSelector(selectAuthActionsStackGestureDisabled);
@@ -49,6 +50,7 @@ export function Native() {
         <>
           <ToastColumn />
           <Prompt />
+          <Veils />
         </>
       )}
     </>

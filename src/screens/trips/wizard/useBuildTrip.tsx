@@ -76,7 +76,7 @@ export function useBuildTrip() {
     } catch (error) {
       if (!isSameUser()) return;
       const hasNoStops = error instanceof Error && error.message === RECOMMENDED_STOPS_ERROR;
-      // After the overlay has gone, which on iOS would take the prompt along.
+      // After the overlay has gone, which in a browser takes the focus back to where it was.
       setTimeout(() => dispatch(showPrompt(hasNoStops ? noStops : notSaved)));
     } finally {
       // Another trip may be in the making by now.
