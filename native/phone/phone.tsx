@@ -25,6 +25,9 @@ export async function startApp() {
 afterEach(() => {
   const logged = errors.mock.calls.splice(0);
   expect(logged).toEqual([]);
+  // The test renderer draws an element of the browser; a phone shows the error screen instead.
+  const elements = screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string' && /^[a-z]/.test(type));
+  expect(elements.map(({ type }) => type)).toEqual([]);
 });
 
 afterAll(async () => {
