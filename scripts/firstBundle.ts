@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { findOwnFiles, isOf, readSourceMap, type SourceMap } from './sourceMaps';
 
 const LIMIT_KB = 420;
 
@@ -23,20 +24,9 @@ const LATER_PACKAGES = [
   'sql.js',
 ];
 
-interface SourceMap {
-  sources: string[];
-  sourcesContent: string[];
-}
-
-const isOf = (name: string, path: string) => path.includes(`/node_modules/${name}/`);
-
 /** The app's own files that bring a package in. */
-function findImporters(name: string, { sources, sourcesContent }: SourceMap) {
-  const imports = new RegExp(`(import|export) (?!type)[^;]*from '${name}['/]`);
-  return sources.filter(
-    (path, index) => !path.includes('/node_modules/') && imports.test(sourcesContent[index]),
-  );
-}
+const findImporters = (name: string, map: SourceMap) =>
+  findOwnFiles(new RegExp(`(import|export) (?!type)[^;]*from '${name}['/]`), map);
 
 /** Reads a build that has its source maps; prints the size, and what is wrong with it. */
 export function checkFirstBundle(folder: string): boolean {
@@ -45,7 +35,7 @@ export function checkFirstBundle(folder: string): boolean {
   const size = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0) / 1000;
   console.log(`First bundle: ${size.toFixed(0)} kB compressed (at most ${LIMIT_KB}).`);
 
-  const maps = scripts.map((path): SourceMap => JSON.parse(readFileSync(`${path}.map`, 'utf8')));
+  const maps = scripts.map((path) => readSourceMap(`${path}.map`));
   const early = LATER_PACKAGES.filter((name) =>
     maps.some(({ sources }) => sources.some((path) => isOf(name, path))),
   );
