@@ -82,11 +82,12 @@ test.each([
   expect(screen.queryAllByText(/Camping$|^RV/).map(({ textContent }) => textContent)).toEqual(labels);
 });
 
-test('copies the stored numbers, and says so', async () => {
+test('shows the position of a pin to a meter; copies the stored numbers, and says so', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue();
-  draw();
+  draw({ latitude: 44.07497721410783 });
+  expect(screen.getByText(/^44\.07498 N\s/)).toBeTruthy();
   fireEvent.click(screen.getByText('Copy Coordinates'));
-  expect(setText).toHaveBeenCalledWith('44.5,-110.2');
+  expect(setText).toHaveBeenCalledWith('44.07497721410783,-110.2');
   expect(await screen.findByText('Copied to clipboard!')).toBeTruthy();
 });
 

@@ -26,11 +26,14 @@ function useDirections({ latitude, longitude }: Position) {
   };
 }
 
+/** To about a meter. */
+const formatDegrees = (degrees: number) => Number(Math.abs(degrees).toFixed(5));
+
 /** A position as people write it: without signs, each number with its side of the world. */
 function formatCoordinates(latitude: number, longitude: number): [string, string] {
   return [
-    `${Math.abs(latitude)} ${latitude < 0 ? 'S' : 'N'}`,
-    `${Math.abs(longitude)} ${longitude < 0 ? 'W' : 'E'}`,
+    `${formatDegrees(latitude)} ${latitude < 0 ? 'S' : 'N'}`,
+    `${formatDegrees(longitude)} ${longitude < 0 ? 'W' : 'E'}`,
   ];
 }
 
