@@ -195,6 +195,26 @@ test('a device turned on the way to another order finds the trip as near as it w
   expect(await readZoom()).toBeCloseTo(zoom, 1);
 });
 
+test('a note that can’t be saved without a connection says so, and is saved with one', async () => {
+  const setOffline = async (isOffline: boolean) => {
+    await page.context().setOffline(isOffline);
+    await page.waitForFunction(
+      (isReachable) => quarvel.store.getState().network.status.isInternetReachable === isReachable,
+      !isOffline,
+    );
+  };
+  await openStops();
+  await page.getByText('Add Note').first().click();
+  await page.getByRole('textbox', { name: 'Note' }).fill('Site 12');
+  await setOffline(true);
+  await press('Save Changes');
+  await see('Your note couldn’t be saved. Please check your connection.');
+  await setOffline(false);
+  await press('Save Changes');
+  await page.getByText('Save Changes').waitFor({ state: 'detached' });
+  await see('Site 12');
+});
+
 test('fuel is searched along the whole trip, and once more when it could not be loaded', async () => {
   await page.evaluate((id) => {
     const appliedSearchConfig = {

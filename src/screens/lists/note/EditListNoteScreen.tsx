@@ -25,6 +25,7 @@ export function EditListNoteScreen() {
       fieldId={`list-item_note_${id}`}
       saveEventID="save_list-item_note"
       formSubmitUrl={`PATCH-list-items/${id}`}
+      canCommitOffline
       write={write}
       onDone={handBack}
     />

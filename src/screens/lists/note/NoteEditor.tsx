@@ -25,10 +25,15 @@ interface Props extends Omit<NoteEditorOptions, 'onLost'> {
   saveEventID: string;
   /** The method and the request key of the note's write. */
   formSubmitUrl: string;
+  /** The write waits for a connection. */
+  canCommitOffline?: boolean;
 }
 
+const explain = (reason?: string) =>
+  reason === 'no network connection' ? 'Your note couldn’t be saved. Please check your connection.' : reason;
+
 /** Writes, changes and deletes one note: of a saved place, or of a stop. */
-export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: Props) {
+export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, canCommitOffline, ...options }: Props) {
   const { queueToast } = useToast();
   const showLoss = () =>
     queueToast(
@@ -85,7 +90,11 @@ export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, ...options }: 
         <Button.Primary fullWidth eventID={saveEventID} loading={isWriting} onPress={save}>
           <Text.CtaButton fontColor="$colors-baseWhite">Save Changes</Text.CtaButton>
         </Button.Primary>
-        <FormRequestError formSubmitUrl={formSubmitUrl} canCommitOffline />
+        <FormRequestError
+          formSubmitUrl={formSubmitUrl}
+          canCommitOffline={canCommitOffline}
+          errorFormatter={explain}
+        />
       </View.Column>
     </KeyboardAvoidingView>
   );
