@@ -284,6 +284,14 @@ test('a booking gets its later steps and its price once dates and site are chose
     'checkout',
   ]);
   expect(Number(ready.attributes.subtotal)).toBe(2 * Number(site.price.slice(1)));
+
+  await call.signIn('camper@quarvel.test');
+  await reserve('PATCH', `reservations/${draft.id}`, {});
+  const readAs = async (headers?: Record<string, string>) =>
+    (await call('GET', `reservations/${draft.id}`, undefined, headers)).status;
+  expect([await readAs(), await readAs({ authorization: 'Bearer expired' })]).toEqual([200, 401]);
+  await call.signIn('member@quarvel.test');
+  expect(await readAs()).toBe(403);
 });
 
 test('switched-on faults hit the named requests the given number of times', async () => {

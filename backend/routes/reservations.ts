@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import set from 'lodash/set';
+import { signedIn } from '../conventions';
 import type { Database } from '../database';
 import { forbidden, invalid, notFound } from '../errors';
 import { type Responder, readDocument } from '../jsonApi';
@@ -20,7 +21,7 @@ export function reservationRoutes(app: FastifyInstance, db: Database, respond: R
   const reservationOf = (request: FastifyRequest, id: string): AnyResource => {
     const reservation = reservations.get(id);
     if (!reservation) throw notFound('reservation');
-    if (reservation.userId && reservation.userId !== request.viewer?.id) throw forbidden();
+    if (reservation.userId && reservation.userId !== signedIn(request).id) throw forbidden();
     return reservation;
   };
 
