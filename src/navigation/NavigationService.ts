@@ -14,6 +14,7 @@ type ResetState = Parameters<typeof CommonActions.reset>[0];
 /** Moves between screens from code outside them. Requests made before the container is ready are dropped. */
 class Service {
   private container?: Container;
+  isResetting = false;
 
   private get ready() {
     return this.container?.getRootState() ? this.container : undefined;
@@ -39,8 +40,14 @@ class Service {
     this.ready?.dispatch(StackActions.replace(name, params));
   }
 
+  /** Closes every other screen, also those that ask before they are left. */
   navigateAndReset(state: ResetState) {
-    this.ready?.dispatch(CommonActions.reset(state));
+    this.isResetting = true;
+    try {
+      this.ready?.dispatch(CommonActions.reset(state));
+    } finally {
+      this.isResetting = false;
+    }
   }
 
   goBack() {

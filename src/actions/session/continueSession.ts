@@ -2,16 +2,17 @@ import { startHandler } from '@/actions/handlers';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { loadUserData } from './loadUserData';
-import { closeScreens } from './logout';
+import { closeScreens, closeScreensOfOthers } from './logout';
 
 /** Goes on after somebody has signed in or out in another tab. */
 export const continueSession =
   (before: RootState): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const userId = selectCurrentUserId(getState());
     // What this tab shows and downloads belongs to the user who signed out there.
     if (selectCurrentUserId(before)) {
       dispatch(startHandler('releaseOfflineData'));
       dispatch(closeScreens());
-    }
+    } else if (userId) dispatch(closeScreensOfOthers(userId));
     dispatch(loadUserData());
   };

@@ -2,6 +2,7 @@ import { resetNavigationToMe, startHandler } from '@/actions/handlers';
 import { giveUpWaiting } from '@/actions/writeQueue/dropWaitingModels';
 import { resetMapConfig } from '@/map/controls/mapConfigSlice';
 import { resetMapState } from '@/map/view/mapSlice';
+import { dismissPrompt } from '@/navigation/prompt/promptSlice';
 import { facebook } from '@/platform/facebook';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
@@ -27,6 +28,7 @@ async function signOutOfProviders() {
 let ownerOfScreens: string | null = null;
 
 export const closeScreens = (): AppThunk => (dispatch) => {
+  dispatch(dismissPrompt());
   dispatch(startHandler('clearSearchTabConfig'));
   dispatch(resetMapState());
   resetNavigationToMe();

@@ -18,6 +18,7 @@ import { updateUI } from '@/store/ui/uiSlice';
 import { firstDrawing } from '@/utils/firstDrawing';
 import { registerSessionHandlers } from '../handlers';
 import { reAuthenticate } from './authenticate';
+import { continueSession } from './continueSession';
 import { deleteUser } from './deleteUser';
 import { initializeSession } from './initializeSession';
 import { isNewUser } from './isNewUser';
@@ -329,7 +330,17 @@ test.each([
 ])('at the next sign-in after a session that ran out, %s', async (_, username, closings) => {
   await store.dispatch(login(credentials));
   await store.dispatch(endSession(false));
+  const before = store.getState();
   await store.dispatch(login({ ...credentials, username }));
+  expect(resetNavigationToMe).toHaveBeenCalledTimes(closings);
+
+  const next = selectSession(store.getState());
+  await store.dispatch(login(credentials));
+  await store.dispatch(endSession(false));
+  resetNavigationToMe.mockClear();
+  // As when they sign in in another tab.
+  store.dispatch(setSession(next));
+  store.dispatch(continueSession(before));
   expect(resetNavigationToMe).toHaveBeenCalledTimes(closings);
 });
 

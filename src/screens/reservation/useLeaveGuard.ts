@@ -1,11 +1,7 @@
-import {
-  type NavigationAction,
-  useNavigation,
-  useNavigationState,
-  usePreventRemove,
-} from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useNavigationState } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useLeavePrompt } from '@/components/form/header/useLeavePrompt';
+import { useHeldScreen } from '@/navigation/useHeldScreen';
 import { useAppDispatch, useAppStore } from '@/store/react';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { readBookings } from './payment/bookings';
@@ -22,9 +18,9 @@ export function useLeaveGuard(reservationId: string, isPaying: boolean) {
   const isReceiptOpen = useNavigationState(({ routes }) =>
     routes.some(({ name }) => name === 'ReservationSuccess'),
   );
-  usePreventRemove(!isReceiptOpen, async ({ data }) => {
+  useHeldScreen(!isReceiptOpen, async (action) => {
     if (isPaying) return;
-    leaving.current = data.action;
+    leaving.current = action;
     const bookings = await readBookings(selectCurrentUserId(getState())).catch(() => []);
     const booking = bookings.find(({ id }) => id === reservationId);
     if (booking) dispatch(tellBooking(booking, leave));
