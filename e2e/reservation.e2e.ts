@@ -340,6 +340,33 @@ test('who signs in only on the way hears of the stay paid for before; another us
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
 
+test('who has to sign in again at the checkout goes on paying, and another user finds nothing of it', async () => {
+  await openCheckout();
+  await askBackend('token-expiry', { method: 'POST' });
+  await page.route('**/oauth/token', (route) => route.fulfill({ status: 401 }), { times: 1 });
+  await pay('Accepted');
+  await signIn('camper@quarvel.test');
+  await shown('Booking complete!').waitFor();
+  expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+
+  const signInAsNext = async () => {
+    await page.evaluate(async () => {
+      const { endSession } = await quarvel.signOut();
+      await quarvel.store.dispatch(endSession(false));
+    });
+    await logIn(page, 'member@quarvel.test');
+    await shown('ORVO Benefits').waitFor();
+  };
+  await signInAsNext();
+  expect(await page.getByText('Booking complete!').count()).toBe(0);
+
+  await openCheckout();
+  await page.goBack();
+  await button('Exit').waitFor();
+  await signInAsNext();
+  for (const text of ['Exit', 'Confirm and Pay']) expect(await page.getByText(text).count()).toBe(0);
+});
+
 test('a site stays chosen until the dates change, and leaving asks first', async () => {
   await openCheckout();
   const chosen = page.getByRole('radio', { checked: true }).locator('visible=true');

@@ -4,6 +4,7 @@ import { useGuardedCallback } from '@/components';
 import type { FormFieldConfig } from '@/components/form/FormFieldConfig';
 import type { FormValues } from '@/components/form/types';
 import { useAuthProtectedCallback } from '@/screens/auth/gates/useAuthProtectedCallback';
+import { useSignedInCallback } from '@/screens/auth/gates/useSignedInCallback';
 import { getWizardMove, isOnlyDatesAndSite } from './getWizardMove';
 import type { useWizard } from './useWizard';
 import type { WizardProps } from './WizardProps';
@@ -30,10 +31,10 @@ export function useSubmitAndAdvance(wizard: ReturnType<typeof useWizard>, props:
     next(newSteps);
     setIsBusy(false);
   };
+  const gate = { screenModeOverride: 'screen', referralScreen: useRoute().name } as const;
   const advanceSignedIn = useAuthProtectedCallback(advance, {
+    ...gate,
     resumeAfterAuth: true,
-    screenModeOverride: 'screen',
-    referralScreen: useRoute().name,
     resetAfterRun: true,
   });
 
@@ -59,9 +60,12 @@ export function useSubmitAndAdvance(wizard: ReturnType<typeof useWizard>, props:
     advanceSignedIn(newSteps, values);
   };
 
-  const guarded = useGuardedCallback(
-    (submitted: FormValues) => turns.run(() => submitAndAdvance(submitted)),
-    [turns, submitAndAdvance],
-  );
+  const submitInTurn = (submitted: FormValues) => turns.run(() => submitAndAdvance(submitted));
+  const submitSignedIn = useSignedInCallback(submitInTurn, gate);
+  // What earlier steps could not save without a session goes out with the last one.
+  const needsUser =
+    authRequiredStepIndex && stepIndex >= authRequiredStepIndex && stepIndex === steps.length - 1;
+  const submit = needsUser ? submitSignedIn : submitInTurn;
+  const guarded = useGuardedCallback(submit, [submit]);
   return { submitAndAdvance: guarded, isBusy: isBusy || turns.isRunning, endBusy: () => setIsBusy(false) };
 }
