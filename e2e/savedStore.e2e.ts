@@ -239,6 +239,33 @@ test('a renewed token serves both tabs, a sign-out counts in both', async () => 
   await first.waitForFunction(() => !quarvel.store.getState().session.session);
 });
 
+test('after a sign-out in another tab the reviews of a place begin with the newest again', async () => {
+  const readReviews = () =>
+    second.evaluate(() => {
+      const { activeModelIds } = quarvel.store.getState().models;
+      return activeModelIds.reviews?.campgrounds?.['908']?.slice(0, 3) ?? [];
+    });
+  const openPlace = async () => {
+    await second.evaluate(() =>
+      quarvel.navigation.navigate('MainCampgroundDetails', { campgroundId: '908', tripAction: undefined }),
+    );
+    await expectSoon(async () => (await readReviews()).length > 0);
+    return readReviews();
+  };
+  await comeTo(first);
+  await logIn(first);
+  await comeTo(second);
+  const newest = await openPlace();
+  await comeTo(first);
+  await first.evaluate(async () => {
+    const { logout } = await quarvel.signOut();
+    await quarvel.store.dispatch(logout());
+  });
+  await comeTo(second);
+  await expectSoon(async () => (await readReviews()).length === 0);
+  expect(await openPlace()).toEqual(newest);
+});
+
 test('a reload right after a sign-out does not undo it', async () => {
   await comeTo(first);
   await logIn(first);

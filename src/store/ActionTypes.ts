@@ -36,6 +36,7 @@ const types = [
 
   'UPDATE_REQUESTS',
   'CLEAR_REQUEST',
+  'FORGET_LOADS',
 
   'SET_SESSION',
   'FORGET_ACCOUNT',

@@ -1,4 +1,5 @@
 import { startHandler } from '@/actions/handlers';
+import { forgetLoads } from '@/store/requests/requestsSlice';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '@/store/types';
 import { loadUserData } from './loadUserData';
@@ -9,10 +10,11 @@ export const continueSession =
   (before: RootState): AppThunk =>
   (dispatch, getState) => {
     const userId = selectCurrentUserId(getState());
-    // What this tab shows and downloads belongs to the user who signed out there.
+    // What this tab shows, downloads and has loaded belongs to the user who signed out there.
     if (selectCurrentUserId(before)) {
       dispatch(startHandler('releaseOfflineData'));
       dispatch(closeScreens());
+      dispatch(forgetLoads());
     } else if (userId) dispatch(closeScreensOfOthers(userId));
     dispatch(loadUserData());
   };

@@ -59,6 +59,8 @@ export function modelsReducer(state: ModelsState = initialModelsState, action: A
       const modelMeta = resetMeta(state.modelMeta, action.payload.modelType);
       return modelMeta === state.modelMeta ? state : { ...state, modelMeta };
     }
+    case ActionTypes.FORGET_LOADS:
+      return { ...state, modelMeta: {} };
     case ActionTypes.FORGET_ACCOUNT:
       return { ...state, activeModelIds: {}, modelMeta: {} };
     default:

@@ -65,6 +65,9 @@ export const clearRequest = (url: string, method: RequestMethod) => ({
   payload: { url, method },
 });
 
+/** All is to be loaded anew, lists from their first page. */
+export const forgetLoads = () => ({ type: ActionTypes.FORGET_LOADS });
+
 type ModelsUpdate = { models?: ModelsById; removeFromModels?: RemovalsByType };
 
 export const requestsReducer = createSliceReducer(initialRequestsState, {
@@ -80,6 +83,9 @@ export const requestsReducer = createSliceReducer(initialRequestsState, {
   },
   CLEAR_REQUEST: (state, { url, method }: { url: string; method: RequestMethod }) => {
     state[method][url] = null;
+  },
+  FORGET_LOADS: (state) => {
+    state.GET = {};
   },
   FORGET_ACCOUNT: () => initialRequestsState,
   // A 304 would otherwise keep a removed model missing for good.
