@@ -7,13 +7,14 @@ import { flush } from './testing/FakeApi';
 import { makeSession, TestServer } from './testing/TestServer';
 
 const RUNS = Number(process.env.ALERT_RUNS ?? 100);
+const FIRST_SEED = Number(process.env.ALERT_SEED ?? 1);
 
 test('an alert is made once however many answers got lost, and is as it was confirmed', async () => {
   const server = new TestServer();
   await server.start();
   const campgrounds = server.db.places.all().filter(({ type }) => type === 'campgrounds');
   const places = { data: [{ id: campgrounds[0].id, type: 'campgrounds' }] };
-  for (let seed = 1; seed <= RUNS; seed++) {
+  for (let seed = FIRST_SEED; seed < FIRST_SEED + RUNS; seed++) {
     const random = createRandom(seed);
     const user = server.addUser(`${seed}@camp.test`);
     const store = createTestStore({});

@@ -3,6 +3,7 @@ import type { AppAction } from '../types';
 
 // Several tabs with one journal, which answers late and in its own time. Each seed is another walk.
 const RUNS = Number(process.env.TAB_RUNS ?? 8);
+const FIRST_SEED = Number(process.env.TAB_SEED ?? 1);
 
 interface Listener {
   isOpen: boolean;
@@ -85,7 +86,7 @@ async function untilRestored(tabs: Tab[]) {
 beforeEach(() => void jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
 afterEach(() => void jest.useRealTimers());
 
-test.each(Array.from({ length: RUNS }, (_, run) => run + 1))(
+test.each(Array.from({ length: RUNS }, (_, run) => FIRST_SEED + run))(
   'all tabs come to the same, and keep all that was made (%d)',
   async (run) => {
     seed = run * 7919;
