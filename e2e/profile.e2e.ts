@@ -60,6 +60,18 @@ test('a visitor goes from a review to its author, and through everything of a ca
   }
 });
 
+const postReview = (page: Page, subjectId: string, title: string) =>
+  page.evaluate(
+    async ([subjectId, title]) => {
+      const { postReview } = await quarvel.write();
+      const authorId = String(quarvel.store.getState().session.session?.userId);
+      const place = { subjectId, subjectType: 'Campground', authorId };
+      const text = { title, body: 'And coffee after.', rating: 4, month: '3' };
+      await quarvel.store.dispatch(postReview({ type: 'reviews', ...place, ...text }));
+    },
+    [subjectId, title],
+  );
+
 test('what another user typed as a website opens as a page or not at all', async () => {
   const { page } = app;
   await page.addInitScript(() => {
@@ -91,13 +103,7 @@ test('a first review takes the place of the invitation, and others find it throu
   for (const text of ['Your First List', 'Your First Review', 'Explorer Contest'])
     await shown(page, text).waitFor();
 
-  await page.evaluate(async () => {
-    const { postReview } = await quarvel.write();
-    const authorId = String(quarvel.store.getState().session.session?.userId);
-    const place = { subjectId: '904', subjectType: 'Campground', authorId };
-    const text = { title: 'Frost on the tent', body: 'And coffee after.', rating: 4, month: '3' };
-    await quarvel.store.dispatch(postReview({ type: 'reviews', ...place, ...text }));
-  });
+  await postReview(page, '904', 'Frost on the tent');
   await shown(page, 'Frost on the tent').waitFor();
   await shown(page, 'Your First Review').waitFor({ state: 'hidden' });
 
@@ -107,4 +113,18 @@ test('a first review takes the place of the invitation, and others find it throu
   await shown(visitor, 'Reviews').waitFor();
   await press(shown(visitor, 'Frost on the tent'));
   await shown(visitor, 'And coffee after.').waitFor();
+});
+
+test('a new review is in sight above all the others', async () => {
+  const page = await app.newPage();
+  await signIn(page, 'veteran@quarvel.test');
+  await press(page.getByTestId('profileProfileTab'));
+  await press(shown(page, 'See All 324'));
+  const reviews = page.getByTestId('all_reviews');
+  await reviews.getByTestId('shareReviewButton').first().waitFor();
+  await postReview(page, '905', 'Fog until noon');
+  await reviews.getByText('Fog until noon').waitFor();
+  // The list corrects its place once the rows have their heights.
+  await page.waitForTimeout(500);
+  expect(await reviews.evaluate((list) => list.scrollTop)).toBe(0);
 });

@@ -7,7 +7,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import type { JoinedReview } from '@/store/models/selectors';
 import { useIsCurrentUser } from '@/store/session/useIsCurrentUser';
 import { getFirstNameFromName } from '@/utils/getFirstNameFromName';
-import { isAndroid } from '@/utils/platform';
+import { isAndroid, isWeb } from '@/utils/platform';
 import { pickSubjectType, type SubjectRecord, useFirstLoad } from '../media/useSubject';
 import { RatingBreakdown } from './RatingBreakdown';
 import { ReviewBlock } from './ReviewBlock';
@@ -29,8 +29,11 @@ function useReviewsViewport() {
   );
 }
 
-/** Ads that come late don't move what is read. Whoever is at the top sees a new review. */
-const keepPlace = { autoscrollToTopThreshold: 0 };
+/**
+ * Ads that come late don't move what is read. Whoever is at the top sees a new review: in a browser, which has no ads,
+ * the library would scroll past it.
+ */
+const keepPlace = { autoscrollToTopThreshold: 0, disabled: isWeb };
 
 const separator = () => <View.Divider marginVertical="medium" marginHorizontal="mediumLarge" />;
 
