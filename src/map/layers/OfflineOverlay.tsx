@@ -1,3 +1,4 @@
+import type { FeatureCollection } from 'geojson';
 import { useMemo } from 'react';
 import { colorParser } from '@/components/theme';
 import { FillLayer, LineLayer, ShapeSource } from '@/platform/map';
@@ -6,6 +7,9 @@ import { areaShape } from './areaShape';
 
 const FILL_END_ZOOM = 8;
 const UNDER_PINS = 'singleCampground';
+
+// Drawn also without areas: layers that come after those of the search map would cover its veil.
+const noAreas: FeatureCollection = { type: 'FeatureCollection', features: [] };
 
 const terracotta = colorParser('$colors-baseTerracotta');
 const styles = {
@@ -26,9 +30,8 @@ export function OfflineOverlay({ mapPacks, regionCoords, hideFillOnZoom }: Props
     const boxes = mapPacks?.length ? mapPacks.map(({ bounds }) => bounds) : (regionCoords ?? []);
     return areaShape(boxes.filter((bounds) => bounds != null));
   }, [mapPacks, regionCoords]);
-  if (!shape) return null;
   return (
-    <ShapeSource id="offlineAreas" shape={shape}>
+    <ShapeSource id="offlineAreas" shape={shape ?? noAreas}>
       <LineLayer id="areaBorder" belowLayerID={UNDER_PINS} style={styles.border} />
       <FillLayer
         id="area"

@@ -33,7 +33,7 @@ const keepPosition = isIos ? undefined : { minIndexForVisible: 0 };
 function DownloadedAreas() {
   const isShown = useAppSelector(selectMapConfig).offline;
   const mapPacks = useAppSelector(selectMapPacks);
-  return isShown ? <OfflineOverlay hideFillOnZoom mapPacks={mapPacks} /> : null;
+  return <OfflineOverlay hideFillOnZoom mapPacks={isShown ? mapPacks : undefined} />;
 }
 
 /** The bottom controls make room for the card of a selected place. */
