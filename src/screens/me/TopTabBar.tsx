@@ -11,7 +11,7 @@ export function TopTabBar({ state, descriptors, navigation, position }: Material
   const press = (route: (typeof state.routes)[number], isFocused: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (isFocused || event.defaultPrevented) return;
-    navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+    navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key });
   };
 
   return (
