@@ -27,7 +27,7 @@ export interface PagedListProps<Item> extends Omit<FlatListScreenProps<Item>, Re
   hasNextPage?: boolean;
 }
 
-const newestShows = { disabled: true };
+const keepNoPlace = { disabled: true };
 
 function Pages<Item>({
   data,
@@ -59,7 +59,7 @@ function Pages<Item>({
     <FlatListScreen
       onEndReachedThreshold={0.5}
       // The newest row stands first. Keeping the others in place would hide it.
-      maintainVisibleContentPosition={newestShows}
+      maintainVisibleContentPosition={keepNoPlace}
       {...props}
       topInset={topInset}
       data={data}

@@ -11,7 +11,7 @@ import { isAndroid } from '@/utils/platform';
 import { CLUSTER_MAX_ZOOM_LEVEL } from '../search/constants';
 import type { ListedPlace } from '../search/listedPlace';
 import type { SelectedResult } from '../search/types';
-import { mapStyles } from './mapStyles';
+import { mapStyles, PINS_LAYER } from './mapStyles';
 import { pinsOfGeoJson, pinsOfPlaces } from './pinFeatures';
 
 const FIRST_PIN_ZOOM = CLUSTER_MAX_ZOOM_LEVEL + 1;
@@ -58,7 +58,7 @@ export function CampgroundShapeSource({
   const layers = [
     <SymbolLayer
       key="pins"
-      id="singleCampground"
+      id={PINS_LAYER}
       belowLayerID={belowLayerID}
       filter={isSingle}
       minZoomLevel={minZoomLevel}

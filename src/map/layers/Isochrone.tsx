@@ -6,6 +6,7 @@ import { useDriveTimeShapes } from '../driveTime/useDriveTimeState';
 import type { Ring } from '../geo/types';
 import { MIN_SEARCH_ZOOM_LEVEL } from '../search/constants';
 import type { IsochroneShape } from '../search/types';
+import { PINS_LAYER } from './mapStyles';
 
 const world: Ring = [
   [-180, -90],
@@ -27,7 +28,7 @@ const styles = {
   },
 } as const;
 
-const place = { belowLayerID: 'singleCampground', minZoomLevel: MIN_SEARCH_ZOOM_LEVEL };
+const place = { belowLayerID: PINS_LAYER, minZoomLevel: MIN_SEARCH_ZOOM_LEVEL };
 
 const worldWithout = (shapes: IsochroneShape[]): Feature<Polygon> => ({
   type: 'Feature',

@@ -4,9 +4,9 @@ import { colorParser } from '@/components/theme';
 import { FillLayer, LineLayer, ShapeSource } from '@/platform/map';
 import type { Bounds } from '../geo/types';
 import { areaShape } from './areaShape';
+import { PINS_LAYER } from './mapStyles';
 
 const FILL_END_ZOOM = 8;
-const UNDER_PINS = 'singleCampground';
 
 // Drawn also without areas: layers that come after those of the search map would cover its veil.
 const noAreas: FeatureCollection = { type: 'FeatureCollection', features: [] };
@@ -32,10 +32,10 @@ export function OfflineOverlay({ mapPacks, regionCoords, hideFillOnZoom }: Props
   }, [mapPacks, regionCoords]);
   return (
     <ShapeSource id="offlineAreas" shape={shape ?? noAreas}>
-      <LineLayer id="areaBorder" belowLayerID={UNDER_PINS} style={styles.border} />
+      <LineLayer id="areaBorder" belowLayerID={PINS_LAYER} style={styles.border} />
       <FillLayer
         id="area"
-        belowLayerID={UNDER_PINS}
+        belowLayerID={PINS_LAYER}
         maxZoomLevel={hideFillOnZoom ? FILL_END_ZOOM : undefined}
         style={styles.fill}
       />

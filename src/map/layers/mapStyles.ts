@@ -1,6 +1,9 @@
 import type { CircleLayerStyle, SymbolLayerStyle } from '@rnmapbox/maps';
 import { colorParser } from '@/components/theme';
 
+/** The lowest layer of the pins: what goes beneath them names it. */
+export const PINS_LAYER = 'singleCampground';
+
 const interactionPrimary = colorParser('$colors-interactionPrimary');
 
 const pin: SymbolLayerStyle = {

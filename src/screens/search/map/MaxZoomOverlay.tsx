@@ -1,6 +1,7 @@
 import type { Feature, Point } from 'geojson';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { colorParser } from '@/components';
+import { PINS_LAYER } from '@/map/layers/mapStyles';
 import { stateShapeFeatures } from '@/offline/stateShapeFeatures';
 import { FillLayer, ShapeSource, type ShapeSourceProps, SymbolLayer } from '@/platform/map';
 
@@ -20,7 +21,6 @@ const text = {
   textSize: ['interpolate', ['exponential', 1], ['zoom'], 2, 12, 3, 24, 4, 36],
 };
 const TEXT_SIZE_AT_OPENING = 18;
-const UNDER_PINS = 'singleCampground';
 
 interface Props extends Partial<Omit<ShapeSourceProps, 'id' | 'shape' | 'children'>> {
   maxZoomLevel: number;
@@ -34,12 +34,12 @@ export function MaxZoomOverlay({ maxZoomLevel, ...sourceProps }: Props) {
   return (
     <>
       <ShapeSource {...sourceProps} id="stateShapes" shape={stateShapeFeatures}>
-        <FillLayer id="stateShape" belowLayerID={UNDER_PINS} maxZoomLevel={maxZoomLevel} style={veil} />
+        <FillLayer id="stateShape" belowLayerID={PINS_LAYER} maxZoomLevel={maxZoomLevel} style={veil} />
       </ShapeSource>
       <ShapeSource {...sourceProps} id="countryShapeLabel" shape={label}>
         <SymbolLayer
           id="countryLabel"
-          belowLayerID={UNDER_PINS}
+          belowLayerID={PINS_LAYER}
           maxZoomLevel={maxZoomLevel}
           style={style as never}
         />
