@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import type { platformLog } from '../src/platform/log';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdPhotos } from './holdPhotos';
 import { holdRequests } from './holdRequests';
 import { loseAnswer } from './loseAnswer';
 
@@ -192,6 +193,7 @@ test('a profile is saved with its photo, and without it when storage is down', a
   await signIn('camper@quarvel.test');
   await seeSignedIn();
   await button('Edit Profile').click();
+  const letPhotoGo = await holdPhotos(page);
   await pickPhoto();
   await field('First Name').fill('Robin');
   await page.getByRole('checkbox', { name: 'RV' }).click();
@@ -201,6 +203,8 @@ test('a profile is saved with its photo, and without it when storage is down', a
     await page.getByRole('textbox').last().fill('Moab');
     await page.getByText('Moab', { exact: true }).last().click();
   }
+  expect(await button('Save Changes').isDisabled()).toBe(true);
+  await letPhotoGo();
   await button('Save Changes').click();
   await field('First Name').waitFor({ state: 'detached' });
   const saved = await getUser();

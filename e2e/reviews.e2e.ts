@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { holdPhotos } from './holdPhotos';
 import { holdRequests } from './holdRequests';
 import { logIn } from './logIn';
 import { restartOffline, waitForApp, watchScreens } from './offline';
@@ -36,7 +37,7 @@ const getCaptions = async (reviewId: string) =>
     .map(({ caption }) => caption);
 
 /** Photos follow their review one after another. */
-async function expectCaptions(reviewId: string, expected: string[]) {
+async function expectCaptions(reviewId: string, expected: (string | null)[]) {
   for (let tries = 0; tries < 150 && (await getCaptions(reviewId)).length !== expected.length; tries += 1)
     await new Promise((resolve) => setTimeout(resolve, 200));
   expect(await getCaptions(reviewId)).toEqual(expected);
@@ -133,6 +134,30 @@ test('a review with two photos is on the server and on the page; edited, it has 
   );
   expect(await getReviews('904', 'Quiet no more')).toEqual([]);
   expect(app.errors).toEqual([]);
+});
+
+test('a review is saved once its photos are ready, and does not wait for a picker that never answers', async () => {
+  const page = await app.newPage();
+  await openPlace(page, '902');
+  await write(page, 'Worth the wait');
+  const openPicker = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(shown(page, 'Add Media'));
+    return chooser;
+  };
+  const letPhotosGo = await holdPhotos(page);
+  await (await openPicker()).setFiles(pictures);
+  await page.getByLabel('Loading').waitFor();
+  await openPicker();
+  const next = shown(page, 'Next');
+  if (await next.isVisible()) await press(next);
+  const button = page.getByRole('button', { name: 'Save Review' }).locator('visible=true');
+  expect(await button.isDisabled()).toBe(true);
+  await letPhotosGo();
+  await press(button);
+  await shown(page, 'Review Saved').waitFor();
+  const [review] = await getReviews('902', 'Worth the wait');
+  await expectCaptions(review.id, [null, null]);
 });
 
 test('a refused review keeps all its text and photos, and is saved once it is mended', async () => {

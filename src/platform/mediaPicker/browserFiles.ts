@@ -3,10 +3,15 @@ import type { PickedFile } from './types';
 /** Pixels. */
 const LONGEST_SIDE = 3000;
 
+/** Some browsers load nothing of a video that they don't play, and don't say so. */
+const LONGEST_LOADING_MS = 15_000;
+
 const listenOnce = (target: EventTarget, success: string) =>
   new Promise<void>((resolve, reject) => {
+    const fail = () => reject(new Error('The file can’t be read'));
     target.addEventListener(success, () => resolve(), { once: true });
-    target.addEventListener('error', () => reject(new Error('The file can’t be read')), { once: true });
+    target.addEventListener('error', fail, { once: true });
+    setTimeout(fail, LONGEST_LOADING_MS);
   });
 
 async function loadVideo(path: string, event: string) {

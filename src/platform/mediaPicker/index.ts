@@ -11,7 +11,7 @@ async function toPickedFile(file: File): Promise<PickedFile> {
 }
 
 const openDialog = (
-  { mediaType, limit, onTooMany }: Omit<LibraryOptions, 'quality'>,
+  { mediaType, limit, onTooMany, onChosen }: Omit<LibraryOptions, 'quality'>,
   attributes: { multiple?: boolean; capture?: string },
 ) =>
   new Promise<PickedFile[] | undefined>((resolve) => {
@@ -21,6 +21,7 @@ const openDialog = (
     input.addEventListener('change', () => {
       const files = [...(input.files ?? [])];
       if (files.length > limit) onTooMany?.();
+      onChosen?.();
       resolve(oneByOne(files.slice(0, limit), toPickedFile));
     });
     input.click();
@@ -29,8 +30,8 @@ const openDialog = (
 export const mediaPicker: PlatformMediaPicker = {
   openLibrary: (options) => openDialog(options, { multiple: options.limit > 1 }),
   // Computers, whose browsers know no camera here, open the file dialog.
-  openCamera: ({ mediaType }) => openDialog({ mediaType, limit: 1 }, { capture: 'environment' }),
+  openCamera: (options) => openDialog({ ...options, limit: 1 }, { capture: 'environment' }),
   createStill: drawStill,
 };
 
-export type { LibraryOptions, PickedFile } from './types';
+export type { CameraOptions, PickedFile } from './types';

@@ -11,8 +11,13 @@ export interface PickedFile {
   duration?: number;
 }
 
-export interface LibraryOptions {
+export interface CameraOptions {
   mediaType: 'any' | 'photo';
+  /** Called when there are files, which take a while to be ready. Some pickers never tell that they were closed. */
+  onChosen?(): void;
+}
+
+export interface LibraryOptions extends CameraOptions {
   /** How many files may be chosen. */
   limit: number;
   /** Called when more were chosen than are taken. Pickers that hold to the limit themselves don't need it. */
@@ -24,7 +29,7 @@ export interface LibraryOptions {
 /** Gives nothing when the user cancels. */
 export interface PlatformMediaPicker {
   openLibrary(options: LibraryOptions): Promise<PickedFile[] | undefined>;
-  openCamera(options: Pick<LibraryOptions, 'mediaType'>): Promise<PickedFile[] | undefined>;
+  openCamera(options: CameraOptions): Promise<PickedFile[] | undefined>;
   /** Makes a picture of a video's beginning and gives its path. */
   createStill(videoPath: string): Promise<string>;
 }

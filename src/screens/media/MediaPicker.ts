@@ -1,4 +1,4 @@
-import { type LibraryOptions, mediaPicker, type PickedFile } from '@/platform/mediaPicker';
+import { type CameraOptions, mediaPicker, type PickedFile } from '@/platform/mediaPicker';
 import { generateClientId } from '@/utils/clientIds';
 import { QuarvelError } from '@/utils/errors';
 import { EXTENSION_MIME_TYPES } from './extensionMimeTypes';
@@ -18,12 +18,15 @@ export interface PickerOptions {
   mediaType?: 'photo';
   /** Called when only the first of the chosen files are taken. */
   onTooMany?(): void;
+  /** Called when there are files, which take a while to be ready. */
+  onChosen?(): void;
 }
 
 export const MAX_FILES = 20;
 const QUALITY = 0.99;
 
-const toFailure = () => new QuarvelError('Something went wrong while selecting media. Please try again.');
+export const FAILED = 'Something went wrong while selecting media. Please try again.';
+const toFailure = () => new QuarvelError(FAILED);
 
 function getMimeType({ path, name = path, mime }: PickedFile): string {
   const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
@@ -58,18 +61,21 @@ async function pick(open: () => Promise<PickedFile[] | undefined>): Promise<Pick
   }
 }
 
-const toMediaType = ({ mediaType = 'any' }: { mediaType?: LibraryOptions['mediaType'] }) => ({ mediaType });
+const toCameraOptions = ({ mediaType = 'any', onChosen }: Partial<CameraOptions>) => ({
+  mediaType,
+  onChosen,
+});
 
 /** The way into the phone's photo library and camera. */
 export const MediaPicker = {
   openPicker: (options: PickerOptions = {}) =>
     pick(() =>
       mediaPicker.openLibrary({
-        ...toMediaType(options),
+        ...toCameraOptions(options),
         limit: options.multiple === false ? 1 : MAX_FILES,
         quality: QUALITY,
         onTooMany: options.onTooMany,
       }),
     ),
-  openCamera: (options: PickerOptions = {}) => pick(() => mediaPicker.openCamera(toMediaType(options))),
+  openCamera: (options: PickerOptions = {}) => pick(() => mediaPicker.openCamera(toCameraOptions(options))),
 };

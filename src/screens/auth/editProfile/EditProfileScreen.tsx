@@ -39,6 +39,7 @@ export function EditProfileScreen() {
   const user = useAppSelector(selectCurrentUser);
   const dispatch = useAppDispatch();
   const [photo, setPhoto] = useState<Photo>({ mediaUrl: user?.avatarUrl });
+  const [isPreparing, setIsPreparing] = useState(false);
   const { isSaving, save } = useSaveProfile(photo);
   const [footer, onFooterLayout] = useComponentDimensions();
   const scrollView = useRef<ScrollView>(null);
@@ -75,7 +76,12 @@ export function EditProfileScreen() {
       >
         <View setRef={content}>
           <FieldColumn>
-            <ProfilePhoto photo={photo} onPick={setPhoto} />
+            <ProfilePhoto
+              photo={photo}
+              onPick={setPhoto}
+              isPreparing={isPreparing}
+              setIsPreparing={setIsPreparing}
+            />
             <FormInput {...textField('firstName', 'First Name', 'lastName')} autoFocus={!focusCamperType} />
             <FormInput {...textField('lastName', 'Last Name', 'email')} />
             <FormInput {...emailFieldProps} {...textField('email', 'Email', 'bio')} />
@@ -104,7 +110,7 @@ export function EditProfileScreen() {
         </View>
       </FormContainer>
       <Footer onLayout={onFooterLayout}>
-        <FormButton label="Save Changes" eventID="edit_profile" />
+        <FormButton label="Save Changes" eventID="edit_profile" disabled={isPreparing} />
       </Footer>
     </Form>
   );

@@ -1,10 +1,19 @@
 import { type RefObject, useCallback, useContext, useRef, useState } from 'react';
-import { View as PlatformView, StyleSheet, type TextInput } from 'react-native';
+import { View as PlatformView, type TextInput } from 'react-native';
 import { moveUpload } from '@/actions/uploads/moveUpload';
-import { ActionButton, standardsParser, Text, useGuardedCallback, View } from '@/components';
+import {
+  ActionButton,
+  ScaledStyleSheet,
+  Spinner,
+  standardsParser,
+  Text,
+  useGuardedCallback,
+  View,
+} from '@/components';
 import { FormHeaderTypes } from '@/components/form/header/FormHeaderTypes';
 import { FlatListScreen } from '@/components/scroll/FlatListScreen';
 import { usePermissions } from '@/map/permissions';
+import type { PickedMedia } from '@/screens/media/MediaPicker';
 import { useMediaPicker } from '@/screens/media/useMediaPicker';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { selectMediaItemState, selectReviewState } from '../reviewUISelectors';
@@ -18,21 +27,24 @@ import { useReviewHeader } from './useReviewHeader';
 
 function MediaHeader() {
   const dispatch = useAppDispatch();
-  const { draft, save } = useWizard();
+  const { draft, isSaving, prepare, isPreparing } = useWizard();
   const { id } = useAppSelector(selectReviewState);
   const { requestPermission } = usePermissions();
   const { openPicker } = useMediaPicker();
+  const add = useGuardedCallback(
+    (picking: Promise<PickedMedia[]>) =>
+      prepare(async () => {
+        const picked = await picking;
+        // Now, as it takes a while: the app may be closed the moment the review is saved.
+        const moved = await Promise.all(picked.map((item) => dispatch(moveUpload(item))));
+        // The picker may take longer than the user stays: another wizard may be in front by now.
+        if (draft.isOpen) draft.addMedia(moved);
+      }),
+    [draft, prepare, dispatch],
+  );
   const addMedia = useGuardedCallback(async () => {
-    if (!(await requestPermission('media'))) return;
-    const picked = await openPicker();
-    if (picked.length === 0) return;
-    await save(async () => {
-      // Now, as it takes a while: the app may be closed the moment the review is saved.
-      const moved = await Promise.all(picked.map((item) => dispatch(moveUpload(item))));
-      // The picker may take longer than the user stays: another wizard may be in front by now.
-      if (draft.isOpen) draft.addMedia(moved);
-    });
-  }, [requestPermission, openPicker, draft, save, dispatch]);
+    if (await requestPermission('media')) await openPicker({ onChosen: add });
+  }, [requestPermission, openPicker, add]);
   return (
     <View.Column marginBottom="mediumLarge">
       {!id && <ContestPointsCard />}
@@ -47,7 +59,15 @@ function MediaHeader() {
         {' per video'}
       </Text.Body>
       <View.Row>
-        <ActionButton id="addMedia" label="Add Media" icon="plus" eventID="add_media" onPress={addMedia} />
+        <ActionButton
+          id="addMedia"
+          label="Add Media"
+          icon="plus"
+          eventID="add_media"
+          disabled={isSaving}
+          onPress={addMedia}
+        />
+        {isPreparing && <Spinner color="$colors-interactionPrimary" style={styles.ring} />}
       </View.Row>
     </View.Column>
   );
@@ -139,4 +159,7 @@ export function MediaSelection({ addEditMode }: { addEditMode: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ step: { flex: 1 } });
+const styles = ScaledStyleSheet.create({
+  step: { flex: 1 },
+  ring: { marginLeft: '@medium' },
+});

@@ -51,7 +51,7 @@ export function ReviewWizard({ stepIndex, addEditMode }: ReviewWizardProps) {
           {...bar}
           screenID="review"
           backgroundColor="$colors-baseWhite"
-          rightLoading={isSaving}
+          rightLoading={isSaving || bar.rightDisabled}
           onLayout={onBottomActionLayout}
         >
           <ReviewRequestError />

@@ -7,6 +7,9 @@ export interface ReviewWizard {
   /** Runs a save unless one is under way. */
   save(run: () => Promise<void>): Promise<void>;
   isSaving: boolean;
+  /** Readies photos and videos that were picked. What sends them has to wait. */
+  prepare(run: () => Promise<void>): Promise<void>;
+  isPreparing: boolean;
   /** Why photos and videos of the last save were refused. */
   mediaErrors: RequestError[];
   setMediaErrors(errors: RequestError[]): void;

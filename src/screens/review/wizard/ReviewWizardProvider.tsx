@@ -46,6 +46,20 @@ function useSave() {
   return { isSaving, save };
 }
 
+/** Several picks can be under way. */
+function usePrepare() {
+  const [count, setCount] = useState(0);
+  const prepare = useCallback(async (run: () => Promise<void>) => {
+    setCount((before) => before + 1);
+    try {
+      await run();
+    } finally {
+      setCount((before) => before - 1);
+    }
+  }, []);
+  return { isPreparing: count > 0, prepare };
+}
+
 function useExit(draft: ReviewDraft) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
@@ -61,11 +75,12 @@ function useExit(draft: ReviewDraft) {
 export function ReviewWizardProvider({ children }: { children: ReactNode }) {
   const draft = useReviewDraft();
   const { isSaving, save } = useSave();
+  const { isPreparing, prepare } = usePrepare();
   const [mediaErrors, setMediaErrors] = useState<RequestError[]>([]);
   const exit = useExit(draft);
   const wizard = useMemo(
-    () => ({ draft, save, isSaving, mediaErrors, setMediaErrors, exit }),
-    [draft, save, isSaving, mediaErrors, exit],
+    () => ({ draft, save, isSaving, prepare, isPreparing, mediaErrors, setMediaErrors, exit }),
+    [draft, save, isSaving, prepare, isPreparing, mediaErrors, exit],
   );
   return <ReviewWizardContext value={wizard}>{children}</ReviewWizardContext>;
 }

@@ -13,7 +13,7 @@ import type { useStarInput } from './useStarInput';
 
 type Bar = Pick<
   BottomActionProps,
-  'text' | 'action' | 'leftText' | 'leftAction' | 'rightText' | 'rightAction'
+  'text' | 'action' | 'leftText' | 'leftAction' | 'rightText' | 'rightAction' | 'rightDisabled'
 >;
 
 interface Step {
@@ -25,7 +25,7 @@ interface Step {
 
 /** The buttons below a step; nothing where it has none, or draws its own. */
 export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar | undefined {
-  const { draft } = useWizard();
+  const { draft, isPreparing } = useWizard();
   const { next, goBack, exit } = useReviewWizard();
   const { id } = useAppSelector(selectReviewState);
   const hasQuestions = Object.keys(useAppSelector(selectAmenityQuestions)).length > 0;
@@ -33,6 +33,13 @@ export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar 
   const viewCampground = useViewCampground();
   const showPlace = () => campground && viewCampground(campground, false, 'navigate');
   const back = { leftText: 'Back', leftAction: goBack };
+  /** Saves the media too, so it waits until all that were picked are there. */
+  const toSave = (rightText: string, rightAction: () => unknown) => ({
+    ...back,
+    rightText,
+    rightAction,
+    rightDisabled: isPreparing,
+  });
 
   switch (stepIndex) {
     case ReviewStep.rating: {
@@ -48,15 +55,11 @@ export function useStepBar({ stepIndex, addEditMode, saves, stars }: Step): Bar 
       return addEditMode ? { text: 'Go to Location Listing', action: leave } : undefined;
     }
     case ReviewStep.photos:
-      if (id) return { ...back, rightText: 'Save and Exit', rightAction: saves.saveEdit };
+      if (id) return toSave('Save and Exit', saves.saveEdit);
       if (hasQuestions) return { ...back, rightText: 'Next', rightAction: next };
-      return {
-        ...back,
-        rightText: 'Save Review',
-        rightAction: saves.saveNewReview,
-      };
+      return toSave('Save Review', saves.saveNewReview);
     case ReviewStep.amenities:
-      return { ...back, rightText: 'Save Review', rightAction: saves.saveWithAmenities };
+      return toSave('Save Review', saves.saveWithAmenities);
     case ReviewStep.sharing:
       return { text: 'Continue', action: next };
     case ReviewStep.thanks: {
