@@ -3,6 +3,8 @@ import sharp from 'sharp';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { chooseOption } from './chooseOption';
+import { holdPhotos } from './holdPhotos';
+import { logIn } from './logIn';
 
 declare const quarvel: TestDoor;
 
@@ -243,6 +245,30 @@ test('a photo and a video are added online, another photo without a connection; 
     async () => (await getAdded()).filter((item: Record<string, string>) => item['media-url']).length,
     3,
   );
+});
+
+test('a photo that is ready only when another user has signed in waits for its author', async () => {
+  const authorId = await signIn();
+  await openPlace(BARE);
+  await page.getByText('There are no reviews of').waitFor();
+  await page.evaluate(() => quarvel.navigation.navigate('AllMedia', { type: 'campgrounds', mediaCount: 0 }));
+  const letPhotoGo = await holdPhotos(page);
+  await addMedia('assets/images/add_review.png');
+  await page.evaluate(async () => {
+    const { endSession } = await quarvel.signOut();
+    await quarvel.store.dispatch(endSession());
+  });
+  await logIn(page, 'member@quarvel.test');
+  await letPhotoGo();
+  await page.waitForFunction(() =>
+    Object.values(quarvel.store.getState().models.modelsById.mediaItems ?? {}).some(
+      ({ pendingSave }) => pendingSave,
+    ),
+  );
+  expect(await getAdded()).toEqual([]);
+  await logIn(page);
+  await expectSoon(async () => (await getAdded()).length, 1);
+  expect(await getAdded()).toEqual([expect.objectContaining({ 'author-id': authorId })]);
 });
 
 test('a photo leaves upright and smaller, without the place where it was taken', async () => {

@@ -36,9 +36,9 @@ export function useAddCampgroundMedia({ id, name }: Target, referralScreen?: str
   const { increment } = useAppStoreReview();
   const showNotice = useNotice();
 
-  const post = async (picked: PickedMedia) => {
-    const authorId = selectCurrentUserId(getState());
-    const draft = { ...picked, authorId, subjectType: 'Campground', subjectId: id };
+  const post = async (picked: PickedMedia, authorId: string | null) => {
+    const own = { authorId, pendingUserId: authorId };
+    const draft = { ...picked, ...own, subjectType: 'Campground', subjectId: id };
     const result = await dispatch(getWriteResult(postMediaItem(draft)));
     const what = picked.mediaType.toLowerCase();
     if (result.status === 'failed') {
@@ -64,10 +64,12 @@ export function useAddCampgroundMedia({ id, name }: Target, referralScreen?: str
       const isLibrary = index === 0;
       if (index === undefined || index === sheet.cancelButtonIndex) return;
       if (!(await requestPermission(isLibrary ? 'media' : 'camera'))) return;
+      // Another user may have signed in by the time that it is ready.
+      const authorId = selectCurrentUserId(getState());
       const [picked] = isLibrary
         ? await openPicker({ multiple: false })
         : await openCamera({ multiple: false, mediaType: 'photo' });
-      if (picked) await post(picked);
+      if (picked) await post(picked, authorId);
     },
     [openPicker, openCamera, requestPermission, post],
   );
