@@ -136,7 +136,7 @@ test('a review with two photos is on the server and on the page; edited, it has 
   expect(app.errors).toEqual([]);
 });
 
-test('a review is saved once its photos are ready, and does not wait for a picker that never answers', async () => {
+test('a review is saved once its photos are ready; one that a slow picker gives later follows it', async () => {
   const page = await app.newPage();
   await openPlace(page, '902');
   await write(page, 'Worth the wait');
@@ -148,7 +148,7 @@ test('a review is saved once its photos are ready, and does not wait for a picke
   const letPhotosGo = await holdPhotos(page);
   await (await openPicker()).setFiles(pictures);
   await page.getByLabel('Loading').waitFor();
-  await openPicker();
+  const slowPicker = await openPicker();
   const next = shown(page, 'Next');
   if (await next.isVisible()) await press(next);
   const button = page.getByRole('button', { name: 'Save Review' }).locator('visible=true');
@@ -158,6 +158,8 @@ test('a review is saved once its photos are ready, and does not wait for a picke
   await shown(page, 'Review Saved').waitFor();
   const [review] = await getReviews('902', 'Worth the wait');
   await expectCaptions(review.id, [null, null]);
+  await slowPicker.setFiles(pictures[0]);
+  await expectCaptions(review.id, [null, null, null]);
 });
 
 test('a refused review keeps all its text and photos, and is saved once it is mended', async () => {

@@ -23,6 +23,7 @@ import { CaptionPanel } from './CaptionPanel';
 import { ContestPointsCard } from './ContestPointsCard';
 import { MediaCard } from './MediaCard';
 import { useWizard } from './ReviewWizardContext';
+import { sendLateMedia } from './saveReviewMedia';
 import { useReviewHeader } from './useReviewHeader';
 
 function MediaHeader() {
@@ -38,7 +39,8 @@ function MediaHeader() {
         // Now, as it takes a while: the app may be closed the moment the review is saved.
         const moved = await Promise.all(picked.map((item) => dispatch(moveUpload(item))));
         // The picker may take longer than the user stays: another wizard may be in front by now.
-        if (draft.isOpen) draft.addMedia(moved);
+        draft.addMedia(moved);
+        await dispatch(sendLateMedia(draft));
       }),
     [draft, prepare, dispatch],
   );

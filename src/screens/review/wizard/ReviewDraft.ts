@@ -25,7 +25,7 @@ interface DraftStore {
  */
 export class ReviewDraft {
   isOpen = false;
-  /** A new review that is on the server or in the queue: it can't be written a second time. */
+  /** It is on the server or in the queue: a new review can't be written a second time. */
   isPosted = false;
   /** What a save that failed leaves to be done when the wizard closes. */
   onClose?: () => void;

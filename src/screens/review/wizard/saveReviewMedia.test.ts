@@ -9,7 +9,7 @@ import {
   updateReviewUI,
 } from '../reviewUISlice';
 import { ReviewDraft } from './ReviewDraft';
-import { saveReviewMedia } from './saveReviewMedia';
+import { saveReviewMedia, sendLateMedia } from './saveReviewMedia';
 
 jest.mock('@/services/files', () => ({
   moveFile: async () => true,
@@ -52,7 +52,7 @@ function openReview() {
     [...api.resources.values()]
       .filter(({ path }) => path === 'photos')
       .map(({ attributes }) => attributes.caption);
-  return { api, store, save, getCaptions };
+  return { api, store, draft, save, getCaptions };
 }
 
 test('a new caption and a new photo are saved together', async () => {
@@ -86,4 +86,28 @@ test('a refused photo is sent again with its latest caption; one that had arrive
   store.dispatch(deleteMediaForReviewUI('/tmp/arrived.jpg'));
   expect(await save()).toEqual([]);
   expect(getCaptions()).toEqual(['Old', 'Mended']);
+});
+
+test('photos that come once their review is saved follow it, after the others', async () => {
+  const { api, store, draft, save, getCaptions } = openReview();
+  const close = draft.follow();
+  draft.addMedia([pick('early')]);
+  await save();
+  const follow = async () => {
+    const sending = store.dispatch(sendLateMedia(draft));
+    await api.answerAll();
+    await sending;
+  };
+  close();
+  draft.discard();
+  draft.addMedia([pick('late')]);
+  await follow();
+  expect(getCaptions()).toEqual(['Old', 'early']);
+
+  draft.isPosted = true;
+  await follow();
+  await follow();
+  expect(getCaptions()).toEqual(['Old', 'early', 'late']);
+  const late = [...api.resources.values()].find(({ attributes }) => attributes.caption === 'late');
+  expect(late?.attributes).toMatchObject({ reviewId: '50', authorId: '1', reviewMediaOrder: 3 });
 });

@@ -17,7 +17,7 @@ import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import { isClientId } from '@/utils/clientIds';
 import type { DraftMedia, DraftReview } from '../reviewUISlice';
 import { useWizard } from './ReviewWizardContext';
-import { deleteRemovedMedia, saveReviewMedia, takeMedia } from './saveReviewMedia';
+import { deleteRemovedMedia, saveReviewMedia, sendLateMedia, takeMedia } from './saveReviewMedia';
 import { useReviewedCampground } from './useReviewedCampground';
 import { useReviewWizard } from './useReviewWizard';
 import { isWritten, write } from './writeOutcome';
@@ -77,6 +77,7 @@ export function useReviewSaves() {
     increment('reviewCount');
     draft.isPosted = true;
     if (draft.isOpen) goOnSaved();
+    void dispatch(sendLateMedia(draft));
   };
 
   const sendAnswers = async () => {
@@ -107,10 +108,12 @@ export function useReviewSaves() {
           errors.length === 0 &&
           (!isClientId(id) ||
             isWritten(await dispatch(write(postReview({ id, type: 'reviews', pendingSave: true })))));
+        draft.isPosted = isSaved;
         if (isSaved) exit();
         else if (draft.isOpen) return;
         showNotice(isSaved ? 'Your review has been updated.' : NOT_UPDATED);
         if (isSaved) reportMedia(campgroundId, added);
+        void dispatch(sendLateMedia(draft));
       }),
     [save, draft, exit],
   );
