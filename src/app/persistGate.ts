@@ -4,12 +4,14 @@ import { resolver } from '@/utils/resolver';
 
 const RESTORE_LIMIT_MS = 3000;
 
-/** Resolves when the saved state is in place; fails when that takes too long. */
-export function waitForSavedState(): Promise<void> {
-  const gate = resolver<void>();
+export const isRestored = () => persistor.getState().bootstrapped;
+
+/** Resolves when the saved state is in place, however late that is. */
+export function waitForRestore(): Promise<void> {
+  const restored = resolver<void>();
   const check = () => {
-    if (!persistor.getState().bootstrapped) return false;
-    gate.resolve();
+    if (!isRestored()) return false;
+    restored.resolve();
     return true;
   };
   if (!check()) {
@@ -17,6 +19,13 @@ export function waitForSavedState(): Promise<void> {
       if (check()) unsubscribe();
     });
   }
+  return restored;
+}
+
+/** The same, but it fails when that takes too long. */
+export function waitForSavedState(): Promise<void> {
+  const gate = resolver<void>();
+  waitForRestore().then(gate.resolve);
   setTimeout(
     () => gate.reject(new QuarvelError('Store took more than three seconds to persist')),
     RESTORE_LIMIT_MS,

@@ -7,10 +7,11 @@ import { AdjustService } from '@/services/analytics/outlets/AdjustService';
 import { DeviceService } from '@/services/DeviceService';
 import { KeyValue } from '@/services/KeyValue';
 import { RemoteConfigService } from '@/services/remoteConfig/RemoteConfigService';
-import { store } from '@/store/store';
+import { persistor, store } from '@/store/store';
 import { startUp } from './startUp';
 
 jest.mock('@/actions/session/initializeSession', () => ({ initializeSession: () => ({ type: 'SESSION' }) }));
+jest.mock('@/actions/session/loadUserData', () => ({ loadUserData: () => ({ type: 'USER_DATA' }) }));
 jest.mock('@/map/geolocation/getGeoIPLocation', () => ({ getGeoIPLocation: () => ({ type: 'GEO_IP' }) }));
 
 const online = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null };
@@ -106,4 +107,16 @@ test('offline at launch', async () => {
   expect(AnalyticsService.event).toHaveBeenCalledWith('app_open', { isOffline: true });
   expect(reported).not.toContain('app_load_dispatch_commit_models_pending_save');
   expect(store.getState().network.status.isInternetReachable).toBe(false);
+});
+
+test('what a user has waiting is sent though the saved state comes after the start', async () => {
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const saved = jest.spyOn(persistor, 'getState').mockReturnValue({ bootstrapped: false });
+  await start();
+  expect(reported).toContain('persist_store_resolve_error');
+  expect(dispatch).not.toHaveBeenCalledWith({ type: 'USER_DATA' });
+  saved.mockReturnValue({ bootstrapped: true });
+  store.dispatch({ type: 'RESTORE_SLICES', payload: {} });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(dispatch).toHaveBeenCalledWith({ type: 'USER_DATA' });
 });
