@@ -280,6 +280,36 @@ test('a reload right after a sign-out does not undo it', async () => {
   expect(await getUser(first)).toBeUndefined();
 });
 
+test.each(['reloaded', 'closed'])('a tab that is %s while another one saves loses nothing', async (end) => {
+  const third = await first.context().newPage();
+  await open(third);
+  await comeTo(third);
+  // A save that takes a second, as on a busy device.
+  await first.evaluate(
+    () =>
+      new Promise<void>((begin) => {
+        const opening = indexedDB.open('quarvel.journal');
+        opening.onsuccess = () => {
+          const until = Date.now() + 1000;
+          const lines = opening.result.transaction('lines', 'readwrite').objectStore('lines');
+          const goOn = () => {
+            begin();
+            if (Date.now() < until) lines.get(0).onsuccess = goOn;
+            else opening.result.close();
+          };
+          lines.get(0).onsuccess = goOn;
+        };
+      }),
+  );
+  await third.evaluate((id) => {
+    quarvel.store.dispatch({ type: 'ADD_TO_HISTORY', payload: { type: 'campgrounds', id } });
+  }, end);
+  if (end === 'reloaded') await third.reload();
+  else await third.close();
+  await first.waitForFunction((id) => quarvel.store.getState().history.campgrounds.includes(id), end);
+  await third.close();
+});
+
 test('a sign-out counts though its tab is closed at once, while another one works', async () => {
   await comeTo(first);
   await logIn(first);
