@@ -179,7 +179,17 @@ test('stops along a leg are searched with the trip in view, wherever the map was
 test('a device turned on the way to another order finds the trip as near as it was', async () => {
   await showsTrip(true);
   const readZoom = () => page.evaluate((id) => quarvel.store.getState().map[`trip_${id}`]?.zoomLevel, tripId);
-  const zoom = Number(await readZoom());
+  const readZoomAtRest = async () => {
+    let last: number | undefined;
+    let zoom = await readZoom();
+    while (zoom === undefined || zoom !== last) {
+      await page.waitForTimeout(1000);
+      last = zoom;
+      zoom = await readZoom();
+    }
+    return zoom;
+  };
+  const zoom = await readZoomAtRest();
   await openStops();
   await press('Organize My Stops');
   await page.getByLabel('Move Moab, UT').waitFor();
@@ -191,8 +201,8 @@ test('a device turned on the way to another order finds the trip as near as it w
     await page.waitForTimeout(500);
   }
   await page.getByLabel('Close').last().click();
-  await page.waitForTimeout(1500);
-  expect(await readZoom()).toBeCloseTo(zoom, 1);
+  await showsTrip(true);
+  expect(await readZoomAtRest()).toBeCloseTo(zoom, 1);
 });
 
 test('a note that can’t be saved without a connection says so, and is saved with one', async () => {

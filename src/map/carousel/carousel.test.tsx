@@ -47,7 +47,10 @@ test.each([
 });
 
 const renderName = ({ name }: ListedPlace) => <Text.Body>{name}</Text.Body>;
-const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['one card', SelectedCard],
