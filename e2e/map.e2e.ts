@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { settledCamera } from './settledCamera';
 
 let app: TestApp;
 let page: Page;
@@ -16,30 +17,10 @@ beforeEach(async () => {
 });
 afterEach(() => page.context().close());
 
-interface Camera {
-  zoomLevel: number;
-  coordinates: [number, number];
-}
-
-/** Where the map has come to rest. */
-async function settledCamera(): Promise<Camera> {
-  const read = () => page.evaluate<Camera>('quarvel.store.getState().map.search_tab ?? {}');
-  let last: Camera;
-  // The store learns of a move when it has ended.
-  await page.waitForTimeout(1000);
-  let camera = await read();
-  do {
-    last = camera;
-    await page.waitForTimeout(1000);
-    camera = await read();
-  } while (!camera.coordinates || JSON.stringify(last) !== JSON.stringify(camera));
-  return camera;
-}
-
 async function launch() {
   await page.goto(APP_URL);
   await page.getByText(/^\d+ Results?$/).waitFor();
-  return settledCamera();
+  return settledCamera(page);
 }
 
 const turn = async () => {
@@ -47,24 +28,26 @@ const turn = async () => {
   await page.setViewportSize({ width: height, height: width });
 };
 
+type Camera = Awaited<ReturnType<typeof settledCamera>>;
+
 const distance = (a: Camera, b: Camera) =>
   Math.hypot(a.coordinates[0] - b.coordinates[0], a.coordinates[1] - b.coordinates[1]);
 
 test('a turned device shows the same area; one that the user chose does not move', async () => {
   const found = await launch();
   await turn();
-  expect(distance(await settledCamera(), found)).toBeLessThan(0.2);
+  expect(distance(await settledCamera(page), found)).toBeLessThan(0.2);
   await turn();
-  await settledCamera();
+  await settledCamera(page);
 
   await page.mouse.move(200, 250);
   await page.mouse.down();
   await page.mouse.move(100, 500, { steps: 10 });
   await page.mouse.up();
-  const chosen = await settledCamera();
+  const chosen = await settledCamera(page);
   expect(distance(chosen, found)).toBeGreaterThan(0.2);
   await turn();
-  const turned = await settledCamera();
+  const turned = await settledCamera(page);
   expect(distance(turned, chosen)).toBeLessThan(0.01);
   expect(turned.zoomLevel).toBeCloseTo(chosen.zoomLevel);
 });
@@ -117,7 +100,7 @@ test('a double tap on a pin comes nearer; a single one selects it', async () => 
   const tapPin = async (times: number) => {
     const { x = 0, y = 0, width = 0 } = (await page.getByLabel('Your location').boundingBox()) ?? {};
     for (let tap = 0; tap < times; tap += 1) await page.touchscreen.tap(x + width / 2, y - 4);
-    return settledCamera();
+    return settledCamera(page);
   };
   const selected = () =>
     page.evaluate('quarvel.store.getState().searchConfig.appliedSearch.search_tab.selectedResult?.id');

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { waitForApp } from './offline';
+import { settledCamera } from './settledCamera';
 
 declare const quarvel: TestDoor;
 
@@ -178,18 +179,7 @@ test('stops along a leg are searched with the trip in view, wherever the map was
 
 test('a device turned on the way to another order finds the trip as near as it was', async () => {
   await showsTrip(true);
-  const readZoom = () => page.evaluate((id) => quarvel.store.getState().map[`trip_${id}`]?.zoomLevel, tripId);
-  const readZoomAtRest = async () => {
-    let last: number | undefined;
-    let zoom = await readZoom();
-    while (zoom === undefined || zoom !== last) {
-      await page.waitForTimeout(1000);
-      last = zoom;
-      zoom = await readZoom();
-    }
-    return zoom;
-  };
-  const zoom = await readZoomAtRest();
+  const { zoomLevel } = await settledCamera(page, `trip_${tripId}`);
   await openStops();
   await press('Organize My Stops');
   await page.getByLabel('Move Moab, UT').waitFor();
@@ -201,8 +191,7 @@ test('a device turned on the way to another order finds the trip as near as it w
     await page.waitForTimeout(500);
   }
   await page.getByLabel('Close').last().click();
-  await showsTrip(true);
-  expect(await readZoomAtRest()).toBeCloseTo(zoom, 1);
+  expect((await settledCamera(page, `trip_${tripId}`)).zoomLevel).toBeCloseTo(zoomLevel, 1);
 });
 
 test('a note that can’t be saved without a connection says so, and is saved with one', async () => {
