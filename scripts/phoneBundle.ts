@@ -2,15 +2,7 @@
 import { existsSync } from 'node:fs';
 import { findOwnFiles, findSourceMaps, isOf, readSourceMap } from './sourceMaps';
 
-const BROWSER_PACKAGES = [
-  'fflate',
-  'idb',
-  'lottie-web',
-  'maplibre-gl',
-  'react-dom',
-  'react-native-web',
-  'sql.js',
-];
+const BROWSER_PACKAGES = ['idb', 'lottie-web', 'maplibre-gl', 'react-dom', 'react-native-web', 'sql.js'];
 
 /** The file that phones have in the place of this one. */
 const findPhoneHalf = (path: string) =>
