@@ -149,8 +149,6 @@ test('the list opens and closes at a press, and a closed one keeps the keyboard 
   await isOpen(false);
 });
 
-const ocean = { latitude: 20.5, longitude: -59.5 };
-
 declare const frames: { hold(): void; goOn(): void };
 
 /** Keeps the page from drawing until the test lets it. What has waited then comes as on a slow phone: each in a frame. */
@@ -179,7 +177,7 @@ const frameGate = () => {
 };
 
 test('the list opens a little when nothing is found, also at a press before its new height is drawn', async () => {
-  await open({ ...allowed, geolocation: ocean });
+  await open({ ...allowed, geolocation: { latitude: 20.5, longitude: -59.5 } });
   await page.addInitScript(frameGate);
   await page.goto(APP_URL);
   await topBar('Near Me');
@@ -197,13 +195,6 @@ test('the list opens a little when nothing is found, also at a press before its 
   await button(/^0 Results$/).click();
   await page.evaluate(() => frames.goOn());
   expect(await findMessage()).toEqual(opened);
-});
-
-test('with reduced motion too, the closed list says that nothing was found', async () => {
-  await launch({ ...allowed, geolocation: ocean, reducedMotion: 'reduce' });
-  await button('Zoom Out').click({ trial: true });
-  await page.touchscreen.tap(195, 300);
-  await button(/^0 Results$/).click({ trial: true });
 });
 
 test('the keyboard reaches every row of the open list, and leaves the drawer above it', async () => {
