@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { APP_URL, openApp, type TestApp } from '../e2e/browser';
 import { waitForApp } from '../e2e/offline';
 import type { TestDoor } from '../src/app/testDoor';
+import { median } from './report';
 import { saveReviews } from './saveReviews';
 
 declare const quarvel: TestDoor;
@@ -11,8 +12,6 @@ declare const quarvel: TestDoor;
 const REVIEWS = 20_000;
 const ROUNDS = 31;
 const PLACE_ID = '901';
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 const changes = {
   'one list changes, until it is saved': {
