@@ -68,15 +68,21 @@ async function findOnMap(id: string, filter: string, position: { latitude: numbe
   await page.context().close();
   page = await newVisit(position);
   await page.goto(APP_URL);
-  // Who stands at a campground is asked for a report.
-  if (filter === 'Dispersed Camping') await press('Maybe Later');
-  await shown(/^\d+ Results?$/).waitFor();
+  // Who stands at a campground is asked for a report. Elsewhere nothing is near, and the list opens to say so.
+  const isFound = filter === 'Dispersed Camping';
+  if (isFound) await press('Maybe Later');
+  await shown(isFound ? /^\d+ Results?$/ : 'No Results Found').waitFor();
   // Searching before the map has come to the camper would search where it stands.
   await page.waitForFunction(
     ({ longitude }) =>
       Math.abs((quarvel.store.getState().map.search_tab?.coordinates?.[0] ?? 0) - longitude) < 0.5,
     position,
   );
+  if (!isFound) {
+    await shown('Zoom Out').click({ trial: true });
+    // Beside the list, which covers the map's buttons.
+    await page.touchscreen.tap(195, 300);
+  }
   await page.getByTestId('mapSearchField').click();
   await page.getByRole('checkbox', { name: filter }).click();
   await shown('View 1 Result').click();

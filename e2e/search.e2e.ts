@@ -1,6 +1,10 @@
 import type { AddressInfo } from 'node:net';
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
+import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
+import { waitASecond } from './settledCamera';
+
+declare const quarvel: TestDoor;
 
 let app: TestApp;
 let page: Page;
@@ -59,20 +63,31 @@ async function drag(from: [number, number], to: [number, number]) {
   await page.mouse.up();
 }
 
+const searchArea = (bbox: string) =>
+  page.evaluate(
+    (bbox) =>
+      quarvel.store.dispatch({
+        type: 'UPDATE_APPLIED_SEARCH',
+        payload: { key: 'search_tab', appliedSearchConfig: { searchFilters: { bbox } } },
+      }),
+    bbox,
+  );
+
+/** Where something is once it has come to rest. */
+async function findAtRest(thing: Locator) {
+  let last = await thing.boundingBox();
+  for (;;) {
+    await waitASecond(page);
+    const box = await thing.boundingBox();
+    if (box && last && box.x === last.x && box.y === last.y) return box;
+    last = box;
+  }
+}
+
 /** The middle of the blue dot, once the camera has come to rest there. */
-async function findUser(): Promise<{ x: number; y: number }> {
-  const dot = page.getByLabel('Your location');
-  const read = async () => {
-    const box = await dot.boundingBox();
-    return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  };
-  let [last, place] = [await read(), await read()];
-  do {
-    last = place;
-    await page.waitForTimeout(1000);
-    place = await read();
-  } while (!place || last?.x !== place.x || last?.y !== place.y);
-  return place;
+async function findUser() {
+  const { x, y, width, height } = await findAtRest(page.getByLabel('Your location'));
+  return { x: x + width / 2, y: y + height / 2 };
 }
 
 test('from the launch to a place, by the list, and back to where one was, also after a sign-in', async () => {
@@ -135,6 +150,69 @@ test('the list opens and closes at a press, and a closed one keeps the keyboard 
   await isOpen(false);
 });
 
+const ocean = { latitude: 20.5, longitude: -59.5 };
+
+declare const frames: { hold(): void; goOn(): void };
+
+/** Keeps the page from drawing until the test lets it. What has waited then comes as on a slow phone: each in a frame. */
+const frameGate = () => {
+  const draw = window.requestAnimationFrame.bind(window);
+  let held: FrameRequestCallback[] | undefined;
+  const drawNext = ([next, ...others]: FrameRequestCallback[]) => {
+    if (!next) return;
+    draw((time) => {
+      next(time);
+      drawNext(others);
+    });
+  };
+  window.requestAnimationFrame = (callback) => (held ? held.push(callback) : draw(callback));
+  Object.assign(window, {
+    frames: {
+      hold() {
+        held = [];
+      },
+      goOn() {
+        drawNext(held ?? []);
+        held = undefined;
+      },
+    },
+  });
+};
+
+test('the list opens a little when nothing is found, also at a press before its new height is drawn', async () => {
+  await open({ ...allowed, geolocation: ocean });
+  await page.addInitScript(frameGate);
+  await page.goto(APP_URL);
+  await topBar('Near Me');
+  // A trial press would scroll the list while it is still opening.
+  const isInReach = () =>
+    button('Zoom Out').evaluate((node) => {
+      const { x, y, width, height } = node.getBoundingClientRect();
+      return node.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+  const findMessage = async () => {
+    while (!(await isInReach())) await page.waitForTimeout(100);
+    return findAtRest(page.getByText('No Results Found'));
+  };
+  const opened = await findMessage();
+  expect(opened.y).toBeGreaterThan(422);
+
+  await searchArea('-106,39,-104,41');
+  await page.getByRole('button', { name: /^[1-9]\d* Results?$/, expanded: false }).waitFor();
+  await page.evaluate(() => frames.hold());
+  await searchArea('-60,20,-59,21');
+  await button(/^0 Results$/).click();
+  await page.evaluate(() => frames.goOn());
+  expect(await findMessage()).toEqual(opened);
+});
+
+test('with reduced motion too, the closed list says that nothing was found', async () => {
+  await launch({ ...allowed, geolocation: ocean, reducedMotion: 'reduce' });
+  await button('Zoom Out').click({ trial: true });
+  await page.touchscreen.tap(195, 300);
+  await button(/^0 Results$/).click({ trial: true });
+});
+
 test('the keyboard reaches every row of the open list, and leaves the drawer above it', async () => {
   await launch();
   await findUser();
@@ -165,9 +243,7 @@ test('a search without a connection says so, and is made again by itself', async
   await countResults();
   await page.context().setOffline(true);
   await see("You're Offline");
-  await page.evaluate(
-    "quarvel.store.dispatch({ type: 'UPDATE_APPLIED_SEARCH', payload: { key: 'search_tab', appliedSearchConfig: { searchFilters: { bbox: '-106,39,-104,41' } } } })",
-  );
+  await searchArea('-106,39,-104,41');
   await see('Try again');
   expect(await page.getByText('No Results Found').count()).toBe(0);
   await page.context().setOffline(false);

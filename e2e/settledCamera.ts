@@ -3,8 +3,8 @@ import type { TestDoor } from '../src/app/testDoor';
 
 declare const quarvel: TestDoor;
 
-/** A second in which the page has drawn: on a busy machine a map moves late, and tells even later where it is. */
-const waitASecond = (page: Page) =>
+/** A second in which the page has drawn: on a busy machine things move late, and a map tells even later where it is. */
+export const waitASecond = (page: Page) =>
   page.evaluate(async () => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     for (let frame = 0; frame < 10; frame += 1) await new Promise(requestAnimationFrame);

@@ -108,6 +108,8 @@ export function List({
   const settle = (index: number) => {
     target.current = index;
     setSnapPointIndex(index);
+    // With reduced motion the sheet tells of no way, only of its end.
+    if (index === 0) setShowHeader(true);
     if (index === 1) AnalyticsService.event(mapListOpenEvent);
   };
   return (

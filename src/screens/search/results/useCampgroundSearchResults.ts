@@ -28,9 +28,6 @@ interface Results {
   failures?: number;
 }
 
-/** The sheet takes this long to take over new heights, and drops a move that began before. */
-const NEW_HEIGHTS_MS = 300;
-
 const noResults: Results = {
   searchResults: [],
   searchResultsCount: null,
@@ -61,15 +58,6 @@ const fetchResults =
       searchResultsCount: recordCount === null ? null : recordCount + added,
     };
   };
-
-/** A sheet that is not drawn, or has no such height, stays as it is. */
-function snap(sheet: SheetHandle | null, index: number) {
-  try {
-    sheet?.snapToIndex(index);
-  } catch {
-    // The sheet refuses heights that it does not have.
-  }
-}
 
 /** The sheet's grab bar stands over its header. */
 const grabberHeight = () => verticalScale(2) + 2 * verticalScale(spacingStandards.small);
@@ -125,12 +113,10 @@ export function useCampgroundSearchResults(findStart?: () => void) {
 
   const isDrawn = header.height > 0;
   const hasNoStart = Boolean(findStart);
-  // The first answer may come before the sheet, and new rows or a new header change its heights.
+  // The first answer may come before the sheet.
   useEffect(() => {
     if (!isDrawn || (results === noResults && !hasNoStart) || results.keepsSheet) return;
-    const index = results.searchResults.length === 0 ? 1 : 0;
-    const timer = setTimeout(() => snap(searchListRef.current, index), NEW_HEIGHTS_MS);
-    return () => clearTimeout(timer);
+    searchListRef.current?.snapToIndex(results.searchResults.length === 0 ? 1 : 0);
   }, [results, isDrawn, hasNoStart]);
 
   const headerHeight = header.height && header.height + grabberHeight();
