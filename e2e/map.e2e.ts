@@ -97,14 +97,26 @@ async function showOnePin() {
 test('a double tap on a pin comes nearer; a single one selects it', async () => {
   await showOnePin();
   const { zoomLevel } = await launch();
-  const tapPin = async (times: number) => {
+  const tapPin = async (times: number, busyMs = 0) => {
     const { x = 0, y = 0, width = 0 } = (await page.getByLabel('Your location').boundingBox()) ?? {};
-    for (let tap = 0; tap < times; tap += 1) await page.touchscreen.tap(x + width / 2, y - 4);
+    await page.evaluate((ms) => {
+      setTimeout(() => {
+        for (const end = performance.now() + ms; performance.now() < end; );
+      });
+    }, busyMs);
+    // A finger doesn't wait until the page has taken its last tap.
+    const taps: Promise<void>[] = [];
+    for (let tap = 0; tap < times; tap += 1) {
+      taps.push(page.touchscreen.tap(x + width / 2, y - 4));
+      await page.waitForTimeout(100);
+    }
+    await Promise.all(taps);
     return settledCamera(page);
   };
   const selected = () =>
     page.evaluate('quarvel.store.getState().searchConfig.appliedSearch.search_tab.selectedResult?.id');
   expect((await tapPin(2)).zoomLevel).toBeGreaterThan(zoomLevel + 0.9);
+  expect((await tapPin(2, 500)).zoomLevel).toBeGreaterThan(zoomLevel + 1.9);
   expect(await selected()).toBeUndefined();
   await tapPin(1);
   expect(await selected()).toBe('1');
