@@ -183,12 +183,13 @@ test('a device turned on the way to another order finds the trip as near as it w
   await openStops();
   await press('Organize My Stops');
   await page.getByLabel('Move Moab, UT').waitFor();
+  // Turned, a browser's bars leave less height than the upright width: only then do the map's edges change.
   for (const [width, height] of [
-    [844, 390],
+    [844, 340],
     [390, 844],
   ]) {
     await page.setViewportSize({ width, height });
-    await page.waitForTimeout(500);
+    await settledCamera(page, `trip_${tripId}`);
   }
   await page.getByLabel('Close').last().click();
   expect((await settledCamera(page, `trip_${tripId}`)).zoomLevel).toBeCloseTo(zoomLevel, 1);
