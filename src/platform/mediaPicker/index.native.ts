@@ -72,8 +72,12 @@ export const mediaPicker: PlatformMediaPicker = {
     }).catch((): ImagePickerResult => ({ canceled: false, assets: [] }));
     return toPickedFiles(result, quality, onChosen);
   },
-  openCamera: async ({ mediaType, onChosen }) =>
-    toPickedFiles(await launchCameraAsync({ mediaTypes: mediaTypes[mediaType] }), QUALITY, onChosen),
+  async openCamera({ mediaType, onChosen }) {
+    const result = await launchCameraAsync({ mediaTypes: mediaTypes[mediaType] }).catch(
+      (): ImagePickerResult => ({ canceled: true, assets: null }),
+    );
+    return toPickedFiles(result, QUALITY, onChosen);
+  },
   async createStill(videoPath) {
     const player = createVideoPlayer(null);
     try {

@@ -26,7 +26,7 @@ export interface LibraryOptions extends CameraOptions {
   quality: number;
 }
 
-/** Gives nothing when the user cancels. */
+/** Gives nothing when the user cancels or the camera doesn't open. */
 export interface PlatformMediaPicker {
   openLibrary(options: LibraryOptions): Promise<PickedFile[] | undefined>;
   openCamera(options: CameraOptions): Promise<PickedFile[] | undefined>;

@@ -47,12 +47,12 @@ test.each([
   await expect(MediaPicker.openPicker({ multiple: false })).rejects.toThrow(message);
 });
 
-test('what is not worth a message gives nothing', async () => {
+test('a cancelled choice gives nothing, one that can’t be made ready fails', async () => {
   openCamera.mockResolvedValueOnce(undefined);
   expect(await MediaPicker.openCamera({ mediaType: 'photo' })).toBeUndefined();
-  openCamera.mockRejectedValueOnce(new Error('The camera is in use'));
-  expect(await MediaPicker.openCamera()).toBeUndefined();
   openLibrary.mockResolvedValueOnce([photo, file('/tmp/broken.mp4')]);
   createStill.mockRejectedValueOnce(new Error('no picture'));
-  expect(await MediaPicker.openPicker()).toBeUndefined();
+  await expect(MediaPicker.openPicker()).rejects.toThrow(FAILED);
+  openLibrary.mockRejectedValueOnce(new TypeError('no type'));
+  await expect(MediaPicker.openPicker()).rejects.toThrow(FAILED);
 });

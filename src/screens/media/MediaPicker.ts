@@ -25,8 +25,7 @@ export interface PickerOptions {
 export const MAX_FILES = 20;
 const QUALITY = 0.99;
 
-export const FAILED = 'Something went wrong while selecting media. Please try again.';
-const toFailure = () => new QuarvelError(FAILED);
+const toFailure = () => new QuarvelError('Something went wrong while selecting media. Please try again.');
 
 function getMimeType({ path, name = path, mime }: PickedFile): string {
   const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
@@ -49,15 +48,14 @@ async function toPickedMedia({ name, ...file }: PickedFile): Promise<PickedMedia
   };
 }
 
-/** One refused file refuses all. What is not worth a message, such as a cancelled choice, gives nothing. */
+/** One refused file refuses all. Without a choice it gives nothing. */
 async function pick(open: () => Promise<PickedFile[] | undefined>): Promise<PickedMedia[] | undefined> {
   try {
     const files = await open();
     if (files?.length === 0) throw toFailure();
     return files && (await Promise.all(files.map(toPickedMedia)));
   } catch (error) {
-    if (error instanceof QuarvelError) throw error;
-    return undefined;
+    throw error instanceof QuarvelError ? error : toFailure();
   }
 }
 

@@ -1,5 +1,5 @@
 import { useNotice } from '@/navigation/toast/useNotice';
-import { FAILED, MAX_FILES, MediaPicker, type PickedMedia, type PickerOptions } from './MediaPicker';
+import { MAX_FILES, MediaPicker, type PickedMedia, type PickerOptions } from './MediaPicker';
 
 type Open = (options?: PickerOptions) => Promise<PickedMedia[] | undefined>;
 
@@ -15,16 +15,9 @@ export function useMediaPicker() {
   const orNothing =
     (open: Open) =>
     (options: Options = {}) => {
-      let isChosen = false;
-      const onChosen = () => {
-        isChosen = true;
-        options.onChosen?.(picking);
-      };
+      const onChosen = () => options.onChosen?.(picking);
       const picking: Promise<PickedMedia[]> = open({ ...options, onTooMany, onChosen })
-        .then((picked) => {
-          if (!picked && isChosen) throw new Error(FAILED);
-          return picked ?? [];
-        })
+        .then((picked) => picked ?? [])
         .catch((error: Error) => {
           showNotice(error.message);
           return [];
