@@ -76,15 +76,20 @@ test.each([
   const hidden: string[] = [];
   for (let step = 0; step < 16; step += 1) {
     await page.keyboard.press('Tab');
-    // Photos glide into their place.
-    await page.waitForTimeout(300);
-    const name = await page.evaluate(() => {
-      const focused = document.activeElement;
-      if (!focused || focused === document.body) return undefined;
-      const { x, y, width, height } = focused.getBoundingClientRect();
-      const top = document.elementFromPoint(x + width / 2, y + height / 2);
-      return focused.contains(top) ? undefined : focused.outerHTML.slice(0, 200);
-    });
+    let name: string | undefined;
+    let looks = 0;
+    do {
+      // Photos glide into their place, slowly on a busy machine.
+      await page.waitForTimeout(300);
+      name = await page.evaluate(() => {
+        const focused = document.activeElement;
+        if (!focused || focused === document.body) return undefined;
+        const { x, y, width, height } = focused.getBoundingClientRect();
+        const top = document.elementFromPoint(x + width / 2, y + height / 2);
+        return focused.contains(top) ? undefined : focused.outerHTML.slice(0, 200);
+      });
+      looks += 1;
+    } while (name && looks < 10);
     if (name) hidden.push(name);
   }
   expect(hidden).toEqual([]);

@@ -89,7 +89,7 @@ test('who joins at a guarded action says how they camp before it goes on', async
   await setFault({ path: '/users/', method: 'PATCH', status: 503, times: 1 });
   await chooseCamperTypes();
   // Nothing is stored yet, so the question stays for another try.
-  await page.waitForTimeout(1000);
+  await page.getByText('Something went wrong on our side.').waitFor();
   expect(await heading('How do you like to camp?').isVisible()).toBe(true);
   const [sent] = await Promise.all([
     page.waitForRequest((request) => request.method() === 'PATCH'),

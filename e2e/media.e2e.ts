@@ -336,11 +336,12 @@ test('reviews open by their links, page by page; one that is gone leads to the p
   const list = page.getByTestId('all_reviews');
   await list.getByTestId('shareReviewButton').first().waitFor();
   await list.hover();
-  for (let step = 0; step < 20; step += 1) {
+  const countReviewPages = () => countPages(`${PICTURED}/reviews`);
+  for (let step = 0; step < 100 && (await countReviewPages()) < 3; step += 1) {
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(100);
   }
-  expect(await countPages(`${PICTURED}/reviews`)).toBeGreaterThan(2);
+  expect(await countReviewPages()).toBeGreaterThan(2);
 
   const { data } = await get(`api/campgrounds/${PICTURED}/reviews?page[size]=1&page[number]=1`);
   await page.goto(`${APP_URL}/camping/${PICTURED}/review/${data[0].id}`);
