@@ -5,6 +5,7 @@ import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
+import { waitASecond } from './settledCamera';
 
 declare const quarvel: TestDoor;
 
@@ -113,6 +114,7 @@ async function openCheckout() {
   await waitForApp(page);
   await logIn(page);
   await fillInStay();
+  await button('Confirm and Pay').waitFor();
 }
 
 async function pay(card: string) {
@@ -348,6 +350,8 @@ test('who has to sign in again at the checkout goes on paying, and another user 
   await signIn('camper@quarvel.test');
   await shown('Booking complete!').waitFor();
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
+  // Whoever is gone before the receipt could be seen hears of the stay again.
+  await waitASecond(page);
 
   const signInAsNext = async () => {
     await page.evaluate(async () => {
