@@ -3,6 +3,7 @@ import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
+import { waitASecond } from './settledCamera';
 
 declare const quarvel: TestDoor;
 
@@ -218,7 +219,7 @@ test('a list keeps its place while a note is written, and its options keep the k
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 900);
   // Until the list has come to rest.
-  await page.waitForTimeout(1000);
+  await waitASecond(page);
   const note = page.getByText('Add Note', { exact: true });
   const isInView = async (index: number) => {
     const { y = 0 } = (await note.nth(index).boundingBox()) ?? {};
@@ -232,14 +233,11 @@ test('a list keeps its place while a note is written, and its options keep the k
   await note.nth(index).click();
   await page.getByRole('textbox', { name: 'Note' }).fill('Bring the canoe');
   await shown('Save Changes').click();
-  let y = 0;
   // The list takes its place again once the note's page has gone.
   await until(async () => {
-    ({ y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {});
-    return y !== 0;
+    const { y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {};
+    return y > 100 && y < 750;
   });
-  expect(y).toBeGreaterThan(100);
-  expect(y).toBeLessThan(750);
 
   await button('More').click();
   await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'list_options0');

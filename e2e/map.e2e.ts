@@ -108,7 +108,7 @@ test('a double tap on a pin comes nearer; a single one selects it', async () => 
     const taps: Promise<void>[] = [];
     for (let tap = 0; tap < times; tap += 1) {
       taps.push(page.touchscreen.tap(x + width / 2, y - 4));
-      await page.waitForTimeout(100);
+      await page.waitForTimeout(30);
     }
     await Promise.all(taps);
     return settledCamera(page);
