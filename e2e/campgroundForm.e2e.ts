@@ -1,8 +1,9 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
+import { waitForView } from './waitForView';
 
 declare const quarvel: TestDoor;
 
@@ -58,18 +59,6 @@ async function edit(button: string, fill: () => Promise<void>) {
   await fill();
   await press('Done');
   await shown('Done').waitFor({ state: 'detached' });
-}
-
-/** Until nothing hides the element any more, neither the edge of a scroll view nor what lies above it. */
-async function waitForView(element: Locator) {
-  await element.waitFor();
-  await element.evaluate(async (node) => {
-    const isInView = () => {
-      const { left, top, width, height } = node.getBoundingClientRect();
-      return node.contains(document.elementFromPoint(left + width / 2, top + height / 2));
-    };
-    while (!isInView()) await new Promise(requestAnimationFrame);
-  });
 }
 
 /** The bodies of all writes of campgrounds from now on. */

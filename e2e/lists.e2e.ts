@@ -3,7 +3,7 @@ import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
-import { waitASecond } from './settledCamera';
+import { waitASecond } from './waitASecond';
 
 declare const quarvel: TestDoor;
 
@@ -234,10 +234,11 @@ test('a list keeps its place while a note is written, and its options keep the k
   await page.getByRole('textbox', { name: 'Note' }).fill('Bring the canoe');
   await shown('Save Changes').click();
   // The list takes its place again once the note's page has gone.
-  await until(async () => {
-    const { y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {};
-    return y > 100 && y < 750;
-  });
+  await shown('Bring the canoe').waitFor();
+  await waitASecond(page);
+  const { y = 0 } = (await shown('Bring the canoe').boundingBox()) ?? {};
+  expect(y).toBeGreaterThan(100);
+  expect(y).toBeLessThan(750);
 
   await button('More').click();
   await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'list_options0');

@@ -5,7 +5,7 @@ import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
 import { logIn } from './logIn';
 import { waitForApp } from './offline';
-import { waitASecond } from './settledCamera';
+import { waitASecond } from './waitASecond';
 
 declare const quarvel: TestDoor;
 

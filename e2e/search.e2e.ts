@@ -2,7 +2,8 @@ import type { AddressInfo } from 'node:net';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import type { TestDoor } from '../src/app/testDoor';
 import { APP_URL, openApp, type TestApp } from './browser';
-import { waitASecond } from './settledCamera';
+import { waitASecond } from './waitASecond';
+import { waitForView } from './waitForView';
 
 declare const quarvel: TestDoor;
 
@@ -184,14 +185,9 @@ test('the list opens a little when nothing is found, also at a press before its 
   await page.addInitScript(frameGate);
   await page.goto(APP_URL);
   await topBar('Near Me');
-  // A trial press would scroll the list while it is still opening.
-  const isInReach = () =>
-    button('Zoom Out').evaluate((node) => {
-      const { x, y, width, height } = node.getBoundingClientRect();
-      return node.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-    });
   const findMessage = async () => {
-    while (!(await isInReach())) await page.waitForTimeout(100);
+    // A trial press would scroll the list while it is still opening.
+    await waitForView(button('Zoom Out'));
     return findAtRest(page.getByText('No Results Found'));
   };
   const opened = await findMessage();
