@@ -1,6 +1,5 @@
 import { type ComponentProps, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { isAndroid } from '@/utils/platform';
 import { Icon, type IconKey } from '../icon';
 import { Spinner } from '../spinner';
 import { Text } from '../text';
@@ -66,7 +65,6 @@ export function BoxedInput({
           multiline={multiline}
           onFocus={handleFocus}
           onBlur={handleBlur}
-          textAlignVertical={isAndroid && multiline ? 'top' : 'auto'}
           accessibilityLabel={label || props.placeholder}
           aria-invalid={Boolean(error)}
           {...props}

@@ -82,7 +82,6 @@ export function NoteEditor({ fieldId, saveEventID, formSubmitUrl, canCommitOffli
             autoFocus
             autoCapitalize="sentences"
             clearButtonMode="never"
-            textAlignVertical="top"
             placeholder="Keep track of dates, reservation numbers, contact information, points of interest and more!"
             accessibilityLabel="Note"
             style={styles.input}
