@@ -10,7 +10,7 @@ import {
   requestNotifications,
 } from 'react-native-permissions';
 import { isAndroid } from '@/utils/platform';
-import type { PermissionKind, Permissions } from './types';
+import type { PermissionKind, PermissionStatus, Permissions } from './types';
 
 const { ANDROID, IOS } = PERMISSIONS;
 
@@ -28,12 +28,21 @@ async function requestAndroidLocation() {
   return answers[names.location];
 }
 
+async function ask(kind: PermissionKind, explain?: () => Promise<boolean>): Promise<PermissionStatus> {
+  if (kind === 'notification')
+    return (await requestNotifications(['alert', 'badge', 'sound'], explain)).status;
+  return kind === 'location' && isAndroid ? requestAndroidLocation() : request(names[kind], explain);
+}
+
+const openQuestions = new Map<PermissionKind, Promise<PermissionStatus>>();
+
 export const permissions: Permissions = {
   check: async (kind) => (kind === 'notification' ? (await checkNotifications()).status : check(names[kind])),
-  async request(kind, explain) {
-    if (kind === 'notification')
-      return (await requestNotifications(['alert', 'badge', 'sound'], explain)).status;
-    return kind === 'location' && isAndroid ? requestAndroidLocation() : request(names[kind], explain);
+  // While a question is open, Android answers the next one at once, as if the user had refused.
+  request(kind, explain) {
+    const answer = openQuestions.get(kind) ?? ask(kind, explain).finally(() => openQuestions.delete(kind));
+    openQuestions.set(kind, answer);
+    return answer;
   },
   asksForNotifications: !isAndroid || Number(Platform.Version) >= 33,
   async getNotificationSettings() {
