@@ -62,7 +62,6 @@ export const campgroundRoutes = defineRoutes({
         ...noHeader,
         animationTypeForReplace: 'push',
         animation: 'slide_from_right',
-        presentation: 'formSheet',
       },
     },
   },
