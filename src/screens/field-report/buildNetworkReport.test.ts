@@ -26,6 +26,12 @@ test.each([
     [45, -122],
     { wifiStatus: false, cellGeneration: null, cellNetwork: undefined, latitude: 45, longitude: -122 },
   ],
+  [
+    'on an iPhone, which does not name the network',
+    onCell({ cellularGeneration: '5g', carrier: '--' }),
+    [45, -122],
+    { wifiStatus: false, cellGeneration: '5g', cellNetwork: undefined, latitude: 45, longitude: -122 },
+  ],
 ])('%s', (_name, connection, [latitude, longitude], expected) => {
   const store = createTestStore();
   store.dispatch({ type: 'UPDATE_NETWORK_STATUS', payload: connection });

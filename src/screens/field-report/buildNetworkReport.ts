@@ -10,7 +10,11 @@ interface Measurement {
   computedSpeed: number;
 }
 
-const toText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+/** What iPhones call every carrier since iOS 16.4. */
+const UNNAMED = '--';
+
+const toText = (value: unknown) =>
+  typeof value === 'string' && value && value !== UNNAMED ? value : undefined;
 
 /** The phone's connection at a campground. Without a fix the report stands at the campground's own position. */
 export function buildNetworkReport(
