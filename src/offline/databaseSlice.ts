@@ -22,6 +22,8 @@ export interface DatabaseDownloadStatus {
   bytesDownloaded?: number;
   /** After a restart only the message is left of it. */
   error?: { message: string };
+  /** When the last of several attempts had received data for nothing, as on a full phone. */
+  gaveUpAt?: number;
 }
 
 export interface DatabaseState {
@@ -48,6 +50,8 @@ function updateStatus(state: DatabaseState, update: DatabaseDownloadStatus) {
   download.progress = update.progress || download.progress;
   if (update.status && update.status !== 'downloading') download.progress = 0;
   download.bytesDownloaded = update.bytesDownloaded || download.bytesDownloaded;
+  if (update.gaveUpAt) download.gaveUpAt = update.gaveUpAt;
+  if (update.status === 'notDownloaded') delete download.gaveUpAt;
   if (update.error) {
     download.error = update.error;
     state.database = null;

@@ -13,19 +13,26 @@ import { Database } from '../Database';
 import { databaseStatus, selectDatabase } from '../databaseSlice';
 import { failure } from './databaseFailureCodes';
 import { openDb } from './openDb';
+import type { Checksums } from './recoverOrGiveUp';
+
+/** What is known of an attempt when it has failed. */
+export interface Outcome extends Checksums {
+  hasReceived?: boolean;
+}
 
 export interface Installation {
   link: { signedUrl: string; sha256: string; size: number };
   signal: AbortSignal;
   /** Throws when the user it is for has signed out. */
   check(): void;
-  onChecksum(sha256: string): void;
+  outcome: Outcome;
 }
 
 const receive =
-  ({ link, signal }: Installation): AppThunk<Promise<void>> =>
+  ({ link, signal, outcome }: Installation): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const onProgress = (received: number, total: number) => {
+      outcome.hasReceived = true;
       if (signal.aborted) return;
       const progress = Math.min(received / (total || link.size || received || 1), 1);
       dispatch(databaseStatus({ status: 'downloading', progress, bytesDownloaded: received }));
@@ -61,7 +68,7 @@ async function keepInUse(): Promise<void> {
 export const installDatabase =
   (installation: Installation): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { link, check, onChecksum } = installation;
+    const { link, check, outcome } = installation;
     try {
       await dispatch(receive(installation));
       check();
@@ -69,7 +76,7 @@ export const installDatabase =
 
       const sha256 = await hashFile(COMPRESSED_PATH);
       check();
-      onChecksum(sha256);
+      outcome.receivedChecksum = sha256;
       if (sha256 !== link.sha256) throw failure('zipFailed');
 
       await unpack();
