@@ -1,5 +1,6 @@
 import * as Mapbox from '@rnmapbox/maps';
-import type { ComponentProps, Ref } from 'react';
+import { type ComponentProps, type Ref, useEffect, useRef } from 'react';
+import { isAndroid } from '@/utils/platform';
 import type { MapKit } from './types';
 
 // Each is handed on through a function of ours, so that the compiler holds our properties to the SDK's.
@@ -30,9 +31,17 @@ export const MapView: MapKit['MapView'] = ({
   );
 };
 
-export const Camera: MapKit['Camera'] = ({ ref, ...props }) => (
-  <Mapbox.Camera {...props} ref={ref as Ref<Mapbox.Camera>} />
-);
+export const Camera: MapKit['Camera'] = ({ ref, ...props }) => {
+  // Android may open a map on the equator, at the right longitude (rnmapbox/maps issue 4273): it moves there before
+  // it comes near enough to leave the middle of the world. Sent there again, it arrives. A command would come too
+  // early: the SDK forgets those for a camera that is not on the screen yet.
+  const opening = useRef(isAndroid ? props.defaultSettings : undefined);
+  useEffect(() => {
+    opening.current = undefined;
+  }, []);
+  const again = !props.bounds && opening.current && { ...opening.current, animationDuration: 0 };
+  return <Mapbox.Camera {...props} {...again} ref={ref as Ref<Mapbox.Camera>} />;
+};
 
 export const ShapeSource: MapKit['ShapeSource'] = (props) => <Mapbox.ShapeSource {...props} />;
 
