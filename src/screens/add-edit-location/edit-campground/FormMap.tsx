@@ -52,16 +52,23 @@ export function FormMap() {
   const [start] = useState(() => ({ centerCoordinate: [x, y] as [number, number], zoomLevel: 9 }));
 
   const centre = useRef<number[]>(start.centerCoordinate);
+  const wasUnlocked = useRef(false);
   const followMap = ({ geometry: { coordinates } }: RegionFeature) => {
     // A map that only changes its size reports the same centre again: that must not undo what was typed.
     if (!coordinates.some((coordinate, axis) => checkPrecision(coordinate, centre.current[axis]))) return;
     centre.current = coordinates;
+    // Where a map stands that was never unlocked is nobody's choice.
+    if (!wasUnlocked.current) return;
     const [lon, lat] = coordinates;
     const values = getValues();
     setValues?.({
       ...(checkPrecision(lon, toNumber(values?.longitude)) && { longitude: lon.toFixed(6) }),
       ...(checkPrecision(lat, toNumber(values?.latitude)) && { latitude: lat.toFixed(6) }),
     });
+  };
+  const toggle = () => {
+    wasUnlocked.current = true;
+    setIsEditing(!isEditing);
   };
   return (
     <View>
@@ -83,7 +90,7 @@ export function FormMap() {
         <Button.Outline
           id="campground-map-status-toggle"
           eventID="campground-map-status-toggle"
-          onPress={() => setIsEditing(!isEditing)}
+          onPress={toggle}
           style={styles.toggle}
         >
           <Text.CtaButton fontColor="$colors-interactionPrimary">

@@ -254,12 +254,15 @@ describe('the point', () => {
   const getPoint = () =>
     ['Latitude', 'Longitude'].map((label) => (screen.getByLabelText(label) as HTMLInputElement).value);
 
-  test('follows the map, but not a map that has not moved', async () => {
+  test('follows the map once it is unlocked, but not a map that has not moved', async () => {
     await openForm(place);
+    // A phone may open it on the equator.
+    move([-121.5, 0]);
     move([-121.5, 44.1234567]);
     expect(getPoint()).toEqual(['44.1234567', '-121.5']);
     // Neither can the arrow keys move it yet.
     expect(mockMap.scrollEnabled).toBe(false);
+    fireEvent.click(screen.getByText('Edit Map'));
     type('Latitude', '45');
     move([-121.5, 44.1234567]);
     expect(getPoint()).toEqual(['45', '-121.5']);
