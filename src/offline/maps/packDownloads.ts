@@ -70,12 +70,13 @@ export const pausePack =
     showStatus();
     return inPackTurn(mapPack, async () => {
       const pack = await offlineMaps.getPack(id);
+      // The SDK tells of a cancelled download as of a failed one.
+      offlineMaps.unsubscribe(id);
       await pack?.pause().catch((error) => {
         if (toPackError(error).message.includes('already cancelled')) return;
         dispatch(updateMapPack({ id, status: mapPack.status }));
         throw error;
       });
-      offlineMaps.unsubscribe(id);
       // The download may have reported something since.
       if (selectMapPack(getState(), id)?.status === 'inProgress') showStatus();
     });
