@@ -90,6 +90,18 @@ test('each movement settles once, at idle or after a pause', () => {
   expect(settled()).toHaveLength(2);
 });
 
+test('where the camera came to without a word is told when the map is idle', () => {
+  const zooms: Record<string, number[]> = { changing: [], settled: [] };
+  renderMap({
+    onRegionIsChanging: ({ properties }) => zooms.changing.push(properties.zoomLevel),
+    onRegionDidChange: ({ properties }) => zooms.settled.push(properties.zoomLevel),
+  });
+  act(() => mockView.onCameraChanged?.(state(false, 1)));
+  act(() => jest.advanceTimersByTime(750));
+  for (const _ of ['loaded', 'drawn again']) act(() => mockView.onMapIdle?.(state(false, 12)));
+  expect(zooms).toEqual({ changing: [1, 12], settled: [1, 12] });
+});
+
 test('every style that loads gets the layers of the settings', () => {
   const { store } = renderMap();
   const shown = () => mockSetVisibility.mock.calls.filter(([isShown]) => isShown).map((call) => call[2]);

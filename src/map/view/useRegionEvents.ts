@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { CameraState } from '@/platform/map';
 import { useMapEventContext } from '../contexts/MapEventContext';
@@ -12,6 +13,8 @@ interface RegionHandlers {
   onRegionDidChange?(region: RegionFeature): void;
 }
 
+const getView = ({ properties: { center, zoom } }: CameraState) => [center, zoom];
+
 /** Turns the camera events of a map view into one "changing" per step and one "did change" per movement. */
 export function useRegionEvents(handlers: RegionHandlers) {
   const { watchOnRegionIsChanging, watchOnRegionDidChange } = useMapEventContext();
@@ -22,6 +25,7 @@ export function useRegionEvents(handlers: RegionHandlers) {
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hadGesture = useRef(false);
+  const lastSeen = useRef<CameraState>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const settle = useCallback((region: RegionFeature) => {
@@ -36,6 +40,7 @@ export function useRegionEvents(handlers: RegionHandlers) {
   return useMemo(
     () => ({
       onCameraChanged(state: CameraState) {
+        lastSeen.current = state;
         if (state.gestures.isGestureActive) hadGesture.current = true;
         const region = mapStateToRegionFeature(state);
         latest.current.onRegionIsChanging?.(region);
@@ -44,7 +49,13 @@ export function useRegionEvents(handlers: RegionHandlers) {
         timer.current = setTimeout(settle, SETTLED_MS, region);
       },
       onMapIdle(state: CameraState) {
-        if (timer.current !== undefined) settle(mapStateToRegionFeature(state));
+        // Android keeps changes to itself that follow another one at once, as the zoom does the centre.
+        const isNews = lastSeen.current && !isEqual(getView(lastSeen.current), getView(state));
+        if (!isNews && timer.current === undefined) return;
+        lastSeen.current = state;
+        const region = mapStateToRegionFeature(state);
+        if (isNews) latest.current.onRegionIsChanging?.(region);
+        settle(region);
       },
     }),
     [settle],
