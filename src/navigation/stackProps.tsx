@@ -6,7 +6,10 @@ import { opensAnew } from './routes';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
 type RouterOverride = NonNullable<NavigatorProps['UNSTABLE_router']>;
-type Action = { type: string; payload?: { name?: string; params?: object; pop?: boolean; merge?: boolean } };
+type Action = {
+  type: string;
+  payload?: { name?: string; params?: object; path?: string; pop?: boolean; merge?: boolean };
+};
 
 interface OpenRoute {
   name: string;
@@ -23,13 +26,14 @@ const isShown = ({ params, state }: OpenRoute, asked: object) =>
  * the library by itself would open a second copy. Of routes that open anew it would change the one in front instead.
  */
 function adapt(state: { index: number; routes: OpenRoute[] }, action: Action): Action {
-  const { name, params, pop, merge } = action.payload ?? {};
+  const { name, params, path, pop, merge } = action.payload ?? {};
   if (action.type !== 'NAVIGATE' || name === undefined) return action;
   if (!opensAnew(name))
     return { ...action, payload: { ...action.payload, pop: pop ?? true, merge: merge ?? true } };
   const front = state.routes[state.index];
-  // Who hands a result back asks for the screen that is there.
-  const isOther = !pop && !merge && front.name === name && params && !isShown(front, params);
+  // Who hands a result back asks for the screen that is there. A link, which has a path, does not.
+  const isHandedBack = !path && (pop || merge);
+  const isOther = !isHandedBack && front.name === name && params && !isShown(front, params);
   return isOther ? { ...action, type: 'PUSH', payload: { name, params } } : action;
 }
 

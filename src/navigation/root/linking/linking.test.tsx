@@ -302,9 +302,12 @@ test('a reset link keeps its token to itself', async () => {
   expect(JSON.stringify(event.mock.calls)).not.toContain('geheim');
 });
 
-test('a link to another place leaves the open page as it is', async () => {
-  await receive('https://quarvel.com/camping/oregon/tumalo/reviews');
-  act(() => browser.emitLink('https://quarvel.com/camping/oregon/second-camp/gallery'));
+test.each([
+  ['oregon/tumalo/reviews', 'oregon/second-camp/gallery'],
+  ['42/review?type=campgrounds', '43/gallery?type=campgrounds'],
+])('after %s a link to another place leaves the open page as it is', async (first, second) => {
+  await receive(`https://quarvel.com/camping/${first}`);
+  act(() => browser.emitLink(`https://quarvel.com/camping/${second}`));
   await settle();
   const pages = NavigationService.getState()?.routes.slice(1) ?? [];
   const shown = pages.map(({ state }) => state?.routes.map(({ name, params }) => [name, params]));
@@ -312,6 +315,16 @@ test('a link to another place leaves the open page as it is', async () => {
     expect.arrayContaining([['AllReviews', { campgroundId: '42', type: 'campgrounds' }]]),
     expect.arrayContaining([['AllMedia', { campgroundId: '43', type: 'campgrounds' }]]),
   ]);
+});
+
+test('a link to another member opens above the open profile', async () => {
+  await receive('https://quarvel.com/member/ann');
+  for (const id of ['8', '8']) {
+    act(() => browser.emitLink(`https://quarvel.com/member/${id}`));
+    await settle();
+  }
+  const search = NavigationService.getState()?.routes[0].state?.routes[0].state;
+  expect(search?.routes.slice(1).map(({ params }) => params)).toEqual([{ userId: '7' }, { userId: '8' }]);
 });
 
 test('the address of a photo names its place, however the page was opened', async () => {

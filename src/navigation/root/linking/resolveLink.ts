@@ -59,7 +59,7 @@ function addSearch({ search }: Resolution, part: SearchPart) {
 }
 
 /** The page of another place stays below; going to its route would put this place into that page. */
-function showCampground(campgroundId: string) {
+export function showCampground(campgroundId: string) {
   const front = NavigationService.getState()?.routes.at(-1);
   const { campgroundId: own, params: inner } = (front?.params ?? {}) as CampgroundParams;
   const shownId = own ?? inner?.campgroundId;
