@@ -5,6 +5,7 @@ import { APP_URL, openApp, type TestApp } from './browser';
 import { holdPhotos } from './holdPhotos';
 import { holdRequests } from './holdRequests';
 import { loseAnswer } from './loseAnswer';
+import { waitForView } from './waitForView';
 
 declare const quarvel: TestDoor;
 declare const __platformLog: typeof platformLog;
@@ -224,6 +225,19 @@ test('a profile is saved with its photo, and without it when storage is down', a
   await button('Save Changes').click();
   await seeText('the photo could not be uploaded');
   expect(await getUser()).toMatchObject({ 'first-name': 'Sky', 'avatar-url': saved['avatar-url'] });
+});
+
+test('a refused profile shows why, each time and on a small phone too', async () => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openSignIn();
+  await signIn('camper@quarvel.test');
+  await seeSignedIn();
+  await button('Edit Profile').click();
+  for (const taken of ['member@quarvel.test', 'new@quarvel.test']) {
+    await field('Email').fill(taken);
+    await button('Save Changes').click();
+    await waitForView(page.getByText('Email has already been taken.').last());
+  }
 });
 
 test('a profile without a camper type shows what is missing', async () => {

@@ -103,6 +103,18 @@ test.each<[string, () => Promise<unknown>[], string[], unknown[]]>([
   expect(await Promise.all(work)).toEqual(results);
 });
 
+test('a busy page, which hears of its turn only when its patience is over, takes it', async () => {
+  const request = (_name: string, { signal }: LockOptions, use: Request['use']) =>
+    new Promise((resolve, reject) => {
+      signal?.addEventListener('abort', reject);
+      setTimeout(() => signal?.aborted || resolve(use({})), 1000);
+    });
+  Object.defineProperty(navigator, 'locks', { value: { request }, configurable: true });
+  const work = first.unlessElsewhere('a', makeWork('first', 50));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await work).toBe('first');
+});
+
 test('work begins with what the others have saved, and ends with all saved', async () => {
   const work = [first.alone('a', makeWork('first', 50)), second.alone('a', makeWork('second', 50))];
   await jest.advanceTimersByTimeAsync(1000);
