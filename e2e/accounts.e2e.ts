@@ -177,6 +177,26 @@ test('a changed password counts from the next sign-in on', async () => {
   await field('New Password').waitFor({ state: 'detached' });
 });
 
+test('whose session ends under a new password signs in, and it is changed', async () => {
+  await openSignIn();
+  await signIn('camper@quarvel.test');
+  await seeSignedIn();
+  await button('Change Password').click();
+  await field('Current Password').fill('campfire');
+  await field('New Password').fill('under the stars');
+  await request('token-expiry');
+  await request('faults', { path: 'oauth/token$', status: 401, times: 1 });
+  await button('Save').click();
+  await page.getByTestId('sign-in').click();
+  await signIn('camper@quarvel.test');
+  await field('New Password').waitFor({ state: 'detached' });
+  await seeSignedIn();
+  await signOut();
+  await openSignIn();
+  await signIn('camper@quarvel.test', 'under the stars');
+  await seeSignedIn();
+});
+
 test('a profile is saved with its photo, and without it when storage is down', async () => {
   const pickPhoto = async () => {
     const chooser = page.waitForEvent('filechooser');

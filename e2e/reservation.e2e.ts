@@ -342,6 +342,21 @@ test('who signs in only on the way hears of the stay paid for before; another us
   expect(await statusesOf('POST', /confirm$/)).toEqual([200]);
 });
 
+test('whose session ends at the dates signs in, and goes on with them', async () => {
+  await page.goto(PLACE);
+  await waitForApp(page);
+  await logIn(page);
+  await page.getByTestId('reservation_Instant Book').click();
+  await chooseDates(4, 6);
+  await askBackend('token-expiry', { method: 'POST' });
+  await page.route('**/oauth/token', (route) => route.fulfill({ status: 401 }), { times: 1 });
+  await goOn();
+  await signIn('camper@quarvel.test');
+  await shown('Tent Site').waitFor();
+  await goOn();
+  await shown('Guest details').waitFor();
+});
+
 test('who has to sign in again at the checkout goes on paying, and another user finds nothing of it', async () => {
   await openCheckout();
   await askBackend('token-expiry', { method: 'POST' });
