@@ -46,7 +46,8 @@ export function AnimatedHeader({
   const lowered = isForm && styles.lowered;
   const buttonRoom = getNavInteractableUnit();
   const titleStart = left ? buttonRoom : standardsParser('medium');
-  const titleWidth = width - titleStart - buttonRoom;
+  const titleEnd = right ? buttonRoom : standardsParser('medium');
+  const titleWidth = width - titleStart - titleEnd;
   const side = scaleParser(NAV_CONTENT_DIMENSION);
   return (
     <>
@@ -72,7 +73,7 @@ export function AnimatedHeader({
           >
             <NavTextContainer bottom={isForm ? 'mediumLarge' : undefined}>
               {isForm && isIos && !DeviceService.isTablet() && (
-                <View style={styles.handle}>
+                <View style={[styles.handle, { transform: [{ translateX: (titleEnd - titleStart) / 2 }] }]}>
                   <View.Handle />
                 </View>
               )}
@@ -80,11 +81,12 @@ export function AnimatedHeader({
                 aria-hidden={repeatsTitle}
                 style={[styles.text, { maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}
               >
-                {/* Holds a short title in the middle, and gives way to a long one. */}
+                {/* The room of a missing button holds a short title in the middle, and gives way to a long one. */}
                 <View style={[styles.balance, { width: buttonRoom - titleStart }]} />
                 <View style={styles.words}>
                   {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
                 </View>
+                <View style={[styles.balance, { width: buttonRoom - titleEnd }]} />
               </View>
             </NavTextContainer>
           </Fading>
@@ -134,13 +136,7 @@ const styles = ScaledStyleSheet.create({
     pointerEvents: 'none',
   },
   shadow: { ...NAV_SHADOW, shadowColor: colorParser(NAV_SHADOW.shadowColor) },
-  ruled: {
-    height: '76@vs',
-    // Without a status bar above it the header is lower than that.
-    maxHeight: '100%',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '$colors-baseTint',
-  },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$colors-baseTint' },
   title: {
     position: 'absolute',
     top: 0,
