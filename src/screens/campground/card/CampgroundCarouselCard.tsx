@@ -89,7 +89,7 @@ export function CampgroundCarouselCard({ result, onPress, singleCardMode, onClos
 const styles = ScaledStyleSheet.create({
   card: { height: CAMPGROUND_CARD_HEIGHT, width: '100%' },
   content: { flex: 1, flexDirection: 'row' },
-  text: { paddingTop: '8@vs', paddingBottom: '12@vs', paddingLeft: '12@vs', paddingRight: '@base' },
+  text: { paddingTop: '8@vs', paddingBottom: '12@vs', paddingLeft: '12@vs', paddingRight: '@small' },
   besideButtons: { paddingRight: '@xLarge' },
   photo: {
     height: CAMPGROUND_CARD_HEIGHT,
