@@ -21,7 +21,7 @@ const getPinType = ({ pinType, type, detailedCategory }: ListedPlace) =>
 
 function RatingLine({ rating, reviewsCount }: ListedPlace) {
   if (!hasCampgroundRatings(rating)) return <Text.BodyXSmall>Be the first to review!</Text.BodyXSmall>;
-  return <Rating rating={rating} size="medium" reviewCount={reviewsCount} />;
+  return <Rating rating={rating} size="medium" reviewCount={reviewsCount} labelMargin="small" />;
 }
 
 export const getPinPicture = (pinType: string) =>

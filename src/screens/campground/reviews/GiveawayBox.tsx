@@ -41,7 +41,9 @@ export function GiveawayBox() {
       <Text.Title textAlign="center">{`${useReviewContestYear()} Roamlet Giveaway`}</Text.Title>
       <MarketingInline screenType="marketingAdSpotFourteen" isAd />
       <Text.BodySmall textAlign="center">Review campgrounds, win gear.</Text.BodySmall>
-      {prizeImage && <Image uri={prizeImage} width={286} height={120} resizeMode="contain" />}
+      {prizeImage && (
+        <Image uri={prizeImage} width={286} height={120} resizeMode="contain" style={{ maxWidth: '100%' }} />
+      )}
       <Button.Unstyled id="contests_open" eventID="contests_open" onPress={openContest}>
         <View.Row alignItems="center" gap="base">
           <Text.CtaButton fontColor="$colors-interactionPrimary">Enter to Win</Text.CtaButton>
