@@ -79,14 +79,14 @@ export function AnimatedHeader({
               )}
               <View
                 aria-hidden={repeatsTitle}
-                style={[styles.text, { maxWidth: titleWidth }, isForm && isAndroid && styles.lifted]}
+                style={[styles.text, { width: titleWidth }, isForm && isAndroid && styles.lifted]}
               >
                 {/* The room of a missing button holds a short title in the middle, and gives way to a long one. */}
-                <View style={[styles.balance, { width: buttonRoom - titleStart }]} />
+                <View style={[styles.balance, { maxWidth: buttonRoom - titleStart }]} />
                 <View style={styles.words}>
                   {getHeaderText({ text: title, labelStyle, bodySemiBold: isForm })}
                 </View>
-                <View style={[styles.balance, { width: buttonRoom - titleEnd }]} />
+                <View style={[styles.balance, { maxWidth: buttonRoom - titleEnd }]} />
               </View>
             </NavTextContainer>
           </Fading>
@@ -145,8 +145,8 @@ const styles = ScaledStyleSheet.create({
     zIndex: 1,
     pointerEvents: 'none',
   },
-  text: { flexDirection: 'row' },
-  balance: { flexShrink: 1000 },
+  text: { flexDirection: 'row', justifyContent: 'center' },
+  balance: { flexGrow: 1, flexBasis: 0 },
   words: { flexShrink: 1 },
   lowered: { top: 15 },
   lifted: { bottom: 10 },
