@@ -7,8 +7,8 @@ function ProgressBar({ level, nextLevel, total }: { level: number; nextLevel: nu
   return (
     <View.Row alignItems="center" justifyContent="space-between" marginTop="base" style={styles.bar}>
       <View style={[styles.fill, { width: `${getBadgeFill(total, nextLevel)}%` }]} />
-      <Text.BodySmallBold>{level}</Text.BodySmallBold>
-      <Text.BodySmallBold>{nextLevel}</Text.BodySmallBold>
+      <Text.BodySmallBold marginLeft="base">{level}</Text.BodySmallBold>
+      <Text.BodySmallBold marginRight="base">{nextLevel}</Text.BodySmallBold>
     </View.Row>
   );
 }
@@ -36,7 +36,7 @@ const styles = ScaledStyleSheet.create({
   bar: {
     width: '151@vs',
     height: '28@vs',
-    paddingHorizontal: '@base',
+    // No padding: phones would take the fill's share from what it leaves.
     borderWidth: 1,
     borderColor: '$colors-black',
     borderRadius: '@borderRadiusSmall',
