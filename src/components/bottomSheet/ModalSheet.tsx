@@ -41,7 +41,7 @@ export function ModalSheet<Data = unknown>({ ref, goBack, onChange, children, ..
   const leave = useLatestCallback(() => {
     if (!goBack?.()) sheet.current?.dismiss();
   });
-  const focus = useSheetFocus(isPresented, leave);
+  const focus = useSheetFocus(isPresented, leave, true);
   return (
     <Portal>
       <FrameWidth width={width}>

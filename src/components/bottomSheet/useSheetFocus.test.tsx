@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { TextInput, View } from 'react-native';
 import { useSheetFocus } from './useSheetFocus';
@@ -20,4 +21,16 @@ test('Escape in a text field closes the upper of two sheets', () => {
   rerender([lower]);
   fireEvent.keyDown(screen.getByLabelText('lower'), { key: 'Escape' });
   expect([closeLower, closeUpper].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test('Escape on a screen that covers the sheet’s own leaves the sheet open', () => {
+  const close = jest.fn();
+  const ownScreen = { isFocused: () => false };
+  render(
+    <NavigationContext value={ownScreen as never}>
+      <OpenSheet name="covered" close={close} />
+    </NavigationContext>,
+  );
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(close).not.toHaveBeenCalled();
 });

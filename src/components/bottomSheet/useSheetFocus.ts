@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 import { isAndroid, isWeb } from '@/utils/platform';
 import type { ViewRef } from '../view';
@@ -25,14 +26,21 @@ function keepTabInside(event: KeyboardEvent, sheet: HTMLElement) {
 /**
  * An open sheet closes on Android's back button, which would else leave the screen beneath. In the browser it takes the
  * keyboard's focus, keeps it inside `frame` (or the focused element), closes on Escape and gives the focus back.
+ * While another screen covers the sheet's own, such as the search for a place, both belong to that one.
  */
-export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
+export function useSheetFocus(isPresented: boolean, dismiss: () => void, isAboveScreens = false) {
   const ref = useRef<ViewRef>(null);
   const frame = useRef<ViewRef>(null);
+  const ownScreen = useContext(NavigationContext);
+  const screen = useRef(ownScreen);
+  useLayoutEffect(() => {
+    screen.current = isAboveScreens ? undefined : ownScreen;
+  });
 
   useEffect(() => {
     if (!isAndroid || !isPresented) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (screen.current?.isFocused() === false) return false;
       dismiss();
       return true;
     });
@@ -46,7 +54,7 @@ export function useSheetFocus(isPresented: boolean, dismiss: () => void) {
 
     const onKeyDown = (event: KeyboardEvent) => {
       const isInAlert = event.target instanceof Element && event.target.closest('dialog');
-      if (isInAlert || openSheets.at(-1) !== dismiss) return;
+      if (isInAlert || openSheets.at(-1) !== dismiss || screen.current?.isFocused() === false) return;
       const sheet = (frame.current ?? ref.current) as unknown as HTMLElement | null;
       if (event.key === 'Tab' && sheet) keepTabInside(event, sheet);
       if (event.key !== 'Escape') return;
