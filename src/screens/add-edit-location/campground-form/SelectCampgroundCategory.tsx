@@ -29,7 +29,7 @@ const HelpLinks = () => (
     <Text.Body textAlign="center">Need Some Help?</Text.Body>
     <View.Row alignItems="center" justifyContent="center">
       <Link label="Visit our FAQs" eventID="orvo_faqs" address={FAQS} />
-      <Text.Body> or </Text.Body>
+      <Text.Body>{'\u00a0or\u00a0'}</Text.Body>
       <Link label="Contact Us" eventID="orvo_contact_us" address={CONTACT_EMAIL} />
     </View.Row>
   </View.Column>

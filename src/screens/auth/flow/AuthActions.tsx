@@ -91,7 +91,7 @@ export function AuthActions() {
               <Text.CtaButton fontColor="$colors-baseWhite">Continue with Email</Text.CtaButton>
             </Button.Primary>
             <View.Row alignItems="center" marginTop="medium" marginBottom="mediumLarge">
-              <Text.Body>{'Already have an account?  '}</Text.Body>
+              <Text.Body>{'Already have an account?\u00a0\u00a0'}</Text.Body>
               <Button.Unstyled eventID="sign-in" onPress={signIn}>
                 <Text.CtaButton fontColor="$colors-interactionPrimary">Sign In</Text.CtaButton>
               </Button.Unstyled>

@@ -36,7 +36,7 @@ export function ForcedAuthActionsScreen() {
           </Button.Primary>
           <ProviderChoice step="forcedProvider" above={<OrDivider />} />
           <View.Row alignItems="center" justifyContent="center" marginVertical="medium">
-            <Text.Body>{'Already have an account?  '}</Text.Body>
+            <Text.Body>{'Already have an account?\u00a0\u00a0'}</Text.Body>
             <Button.Unstyled
               eventID="sign-in"
               testID="sign_in"

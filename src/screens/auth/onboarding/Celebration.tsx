@@ -8,7 +8,7 @@ export function Celebration() {
     <>
       <Icon icon="quarvel" tintColor="$colors-baseTerracotta" size="xxLarge" />
       <View.Row marginTop="medium" marginBottom="mediumLarge">
-        <Text.Header style={styles.header}>You're </Text.Header>
+        <Text.Header style={styles.header}>{"You're\u00a0"}</Text.Header>
         <Text.Header style={styles.header}>In!</Text.Header>
       </View.Row>
       <Text.Body textAlign="center">Now help us personalize</Text.Body>
