@@ -112,8 +112,11 @@ afterEach(async () => {
 test('a stop is added where the pin stands, and "Retry" saves one that failed, once', async () => {
   const before = await getStops();
   await send('faults', { path: 'waypoints', method: 'POST', status: 500, times: 1 });
+  const removed = page.waitForResponse((response) => response.request().method() === 'DELETE');
   await addCustomStop('Aunt Mary');
   await see('Unable to Save Trip');
+  // A server that broke down may have added it, so the app removes it in any case.
+  await removed;
   expect(await getStops()).toEqual(before);
   await press('Retry');
   await waitForUpdate();

@@ -22,7 +22,7 @@ import { organizeStops } from './organizeStops';
 import { rebuildTrip } from './rebuildTrip';
 import { replaceStop } from './replaceStop';
 import { saveTrip } from './saveTrip';
-import { takeBack } from './undo';
+import { takeBack, undoable } from './undo';
 import { updateTrip } from './updateTrip';
 
 let backend: TripBackend;
@@ -126,6 +126,21 @@ test.each([
   setReachable(left, true);
   await left.dispatch(takeBack());
   expect(await readTripIds()).toEqual(before);
+});
+
+test('a stop that could not be added is not shown while it is being taken back', async () => {
+  const trip = await store.dispatch(saveTrip(makeValues()));
+  const getShown = () => namesOf(getTripStops(store.getState(), trip.id));
+  const before = getShown();
+  const shown: string[] = [];
+  const unsubscribe = store.subscribe(() => shown.push(...getShown()));
+  await backend.addFault({ path: 'waypoints', method: 'POST', status: 500, times: 1 });
+  const add = undoable((addUndo) => createStop(makePlace(), trip.id, 50, addUndo));
+  await expect(store.dispatch(add)).rejects.toThrow('Unable to Save Trip');
+  await store.dispatch(takeBack());
+  unsubscribe();
+  expect(new Set(shown)).toEqual(new Set(before));
+  expect(namesOf(await backend.readStops(trip.id))).toEqual(before);
 });
 
 test('a stop that another device adds while the settings are open stays', async () => {
