@@ -24,10 +24,11 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const see = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 test('a lost connection shows within seconds, and the app goes on by itself when it is back', async () => {
-  const addLocation = async () => {
-    await page.getByTestId('add_tab_item').click();
-    await page.getByText('Add a Location').click();
-  };
+  const openSheet = () => page.getByTestId('add_tab_item').click();
+  const addLocation = () => page.getByText('Add a Location').click();
+  await openSheet();
+  // A page that was just opened still fetches the sheet's code.
+  await see('Add a Location');
   await page.context().setOffline(true);
   await see("You're Offline");
   await addLocation();
@@ -35,6 +36,7 @@ test('a lost connection shows within seconds, and the app goes on by itself when
   await page.context().setOffline(false);
   const notices = page.getByText(/^(You're Offline|No Internet Connection)$/);
   await notices.first().waitFor({ state: 'detached' });
+  await openSheet();
   await addLocation();
   // What the offline notice kept from this signed-out user.
   await see('To keep exploring, sign in or join for free');
