@@ -12,7 +12,7 @@ type Stored = Model & Partial<ClientResource>;
 type Fields = Record<string, unknown>;
 
 /** What an edit has changed, but for what was written since. */
-const getSameNames = (model: Fields, edit: Fields) =>
+export const getSameNames = (model: Fields, edit: Fields) =>
   getWrittenNames(edit).filter((name) => name in model && isEqual(model[name], edit[name]));
 
 /** Stores a model with the edits that wait by now. Without any it leaves the queue. */
