@@ -18,3 +18,12 @@ test('a move waits until the sheet has risen, and is made again when it ends at 
   onClose?.();
   expect(snapToIndex.mock.calls).toEqual([[1], [1], [1]]);
 });
+
+test('a sheet that a finger has pulled open before it had risen stays there', () => {
+  const { result } = renderHook(() => useSheetHandle({ canClose: false }));
+  const snapToIndex = jest.fn();
+  const { ref: sheet, onChange } = result.current;
+  sheet.current = { snapToIndex } as unknown as BottomSheet;
+  onChange?.(1, 90, 0);
+  expect(snapToIndex).not.toHaveBeenCalled();
+});
