@@ -317,6 +317,14 @@ test.each([
   ]);
 });
 
+test.each(['oregon/tumalo', '42'])('the link to %s opens one page for two taps', async (place) => {
+  await receive(`https://quarvel.com/camping/${place}`);
+  act(() => browser.emitLink(`https://quarvel.com/camping/${place}`));
+  await settle();
+  const pages = NavigationService.getState()?.routes.map(({ name }) => name);
+  expect(pages).toEqual(['Root', 'MainCampgroundDetails']);
+});
+
 test('a link to another member opens above the open profile', async () => {
   await receive('https://quarvel.com/member/ann');
   for (const id of ['8', '8']) {

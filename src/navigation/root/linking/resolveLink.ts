@@ -63,9 +63,10 @@ export function showCampground(campgroundId: string) {
   const front = NavigationService.getState()?.routes.at(-1);
   const { campgroundId: own, params: inner } = (front?.params ?? {}) as CampgroundParams;
   const shownId = own ?? inner?.campgroundId;
-  if (front?.name !== CAMPGROUND_ROUTE || shownId === campgroundId)
-    NavigationService.navigate(CAMPGROUND_ROUTE, { campgroundId });
-  else if (shownId === UNKNOWN_CAMPGROUND) NavigationService.replace(CAMPGROUND_ROUTE, { campgroundId });
+  if (front?.name !== CAMPGROUND_ROUTE) return NavigationService.navigate(CAMPGROUND_ROUTE, { campgroundId });
+  // The link goes on in the page that is there.
+  if (shownId === campgroundId) return;
+  if (shownId === UNKNOWN_CAMPGROUND) NavigationService.replace(CAMPGROUND_ROUTE, { campgroundId });
   else NavigationService.push(CAMPGROUND_ROUTE, { campgroundId });
 }
 
