@@ -30,6 +30,7 @@ function openApp() {
         <Stack.Screen name="Wizard" component={Nothing} />
         <Stack.Screen name="Picker" component={Nothing} />
         <Stack.Screen name="MainCampgroundDetails" component={Nothing} />
+        <Stack.Screen name="NativeStack" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -69,4 +70,12 @@ test('a place opens anew above another place', () => {
   go('MainCampgroundDetails', { campgroundId: '3' });
   go('MainCampgroundDetails', { campgroundId: '3' });
   expect(names()).toHaveLength(5);
+});
+
+test('a page above a modal stays when it opens a modal itself', () => {
+  const { go, names } = openApp();
+  go('NativeStack', { screen: 'SearchFilters' });
+  go('Picker');
+  for (const screen of ['AddToList', 'EditList']) go('NativeStack', { screen });
+  expect(names()).toEqual(['Root', 'NativeStack', 'Picker', 'NativeStack']);
 });

@@ -28,9 +28,11 @@ const isShown = ({ params, state }: OpenRoute, asked: object) =>
 function adapt(state: { index: number; routes: OpenRoute[] }, action: Action): Action {
   const { name, params, path, pop, merge } = action.payload ?? {};
   if (action.type !== 'NAVIGATE' || name === undefined) return action;
+  const front = state.routes[state.index];
+  // A page above a modal, as a link opens it, stays below what it opens as a modal itself.
+  if (name === 'NativeStack' && front.name !== name) return action;
   if (!opensAnew(name))
     return { ...action, payload: { ...action.payload, pop: pop ?? true, merge: merge ?? true } };
-  const front = state.routes[state.index];
   // Who hands a result back asks for the screen that is there. A link, which has a path, does not.
   const isHandedBack = !path && (pop || merge);
   const isOther = !isHandedBack && front.name === name && params && !isShown(front, params);
