@@ -10,6 +10,7 @@ import {
   requestNotifications,
 } from 'react-native-permissions';
 import { isAndroid } from '@/utils/platform';
+import { shareRuns } from '@/utils/shareRuns';
 import type { PermissionKind, PermissionStatus, Permissions } from './types';
 
 const { ANDROID, IOS } = PERMISSIONS;
@@ -34,16 +35,12 @@ async function ask(kind: PermissionKind, explain?: () => Promise<boolean>): Prom
   return kind === 'location' && isAndroid ? requestAndroidLocation() : request(names[kind], explain);
 }
 
-const openQuestions = new Map<PermissionKind, Promise<PermissionStatus>>();
+const shareAnswer = shareRuns<PermissionKind, PermissionStatus>();
 
 export const permissions: Permissions = {
   check: async (kind) => (kind === 'notification' ? (await checkNotifications()).status : check(names[kind])),
   // While a question is open, Android answers the next one at once, as if the user had refused.
-  request(kind, explain) {
-    const answer = openQuestions.get(kind) ?? ask(kind, explain).finally(() => openQuestions.delete(kind));
-    openQuestions.set(kind, answer);
-    return answer;
-  },
+  request: (kind, explain) => shareAnswer(kind, () => ask(kind, explain)),
   asksForNotifications: !isAndroid || Number(Platform.Version) >= 33,
   async getNotificationSettings() {
     const { status, settings } = await checkNotifications();

@@ -6,6 +6,7 @@ import { getFetchState } from '@/store/requests/fetchState';
 import { selectGETRequests } from '@/store/requests/requestsSelectors';
 import { selectCurrentUserId } from '@/store/session/sessionSelectors';
 import type { AppThunk } from '@/store/types';
+import { shareRuns } from '@/utils/shareRuns';
 import {
   type Booking,
   getAnsweredBooking,
@@ -45,18 +46,13 @@ const send =
     return latest;
   };
 
-const underWay = new Map<string, Promise<Booking | undefined>>();
+const shareAnswer = shareRuns<string, Booking | undefined>();
 
 /** Books a stay that is paid for. Who asks for it meanwhile waits for the same answer. */
 const commit =
   (booking: Booking): AppThunk<Promise<Booking | undefined>> =>
-  async (dispatch) => {
-    if (booking.state !== 'paid') return booking;
-    const { id } = booking;
-    const answer = underWay.get(id) ?? dispatch(send(booking)).finally(() => underWay.delete(id));
-    underWay.set(id, answer);
-    return answer;
-  };
+  async (dispatch) =>
+    booking.state === 'paid' ? shareAnswer(booking.id, () => dispatch(send(booking))) : booking;
 
 /** Goes on with a payment as far as it can. The card is not charged. */
 export const finishBooking =
