@@ -1,8 +1,17 @@
 import { scaleParser, standardsParser } from '@/components/theme';
-import { isWeb } from '@/utils/platform';
+import { DeviceService } from '@/services/DeviceService';
+import { isAndroid, isWeb } from '@/utils/platform';
 
 /** Screens of the modal stack that open full screen on phones. */
 export const FULL_SCREEN_MODALS = ['FieldReport', 'AuthActions', 'QuarvelAlerts'];
+
+/**
+ * Whether the modal stack fills the screen, as this one opens it. Else it rises as a sheet on iPhones. Tablets fill the
+ * screen always. So does Android: its sheet holds no stack, and takes the drag that scrolls a page back up for one that
+ * closes it.
+ */
+export const fillsScreen = (opener: string) =>
+  DeviceService.isTablet() || isAndroid || FULL_SCREEN_MODALS.includes(opener);
 
 /** Side of a header button and height of header content. */
 export const NAV_CONTENT_DIMENSION = '40@vs';
