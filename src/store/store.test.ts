@@ -72,7 +72,14 @@ const networkUpdate = (isInternetReachable: boolean): AppAction => ({
   type: 'UPDATE_NETWORK_STATUS',
   payload: status(isInternetReachable),
 });
-const session = { authToken: 'access-1', refreshToken: 'refresh-1', userId: '7', slug: 's', email: 'e' };
+const session = {
+  authToken: 'access-1',
+  refreshToken: 'refresh-1',
+  userId: '7',
+  slug: 's',
+  email: 'e',
+  credentials: { grantType: 'password', username: 'e', secretDigest: 'digest-1' },
+};
 const visit = (id: string): AppAction => ({ type: 'ADD_TO_HISTORY', payload: { type: 'campgrounds', id } });
 const addModels = (models: object, removeFromModels?: object): AppAction => ({
   type: 'UPDATE_MODELS_BY_ID',
@@ -111,14 +118,14 @@ afterEach(async () => {
   persistors = [];
 });
 
-test('a second start finds what the first one left, and the tokens lie elsewhere', async () => {
+test('a second start finds what the first one left, and the secrets lie elsewhere', async () => {
   const first = start();
   await first.restored;
   first.store.dispatch({ type: 'SET_SESSION', payload: { session } });
   first.store.dispatch(visit('12'));
   first.store.dispatch({ type: 'UPDATE_UI', payload: { update: { displayedTripId: '3' } } });
   await first.persistor.flush();
-  expect(getStored()).not.toMatch(/access-1|refresh-1|displayedTripId/);
+  expect(getStored()).not.toMatch(/access-1|refresh-1|digest-1|displayedTripId/);
 
   const second = start();
   await second.restored;
