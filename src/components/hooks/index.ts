@@ -12,3 +12,4 @@ export { useKeyboardTrap } from './useKeyboardTrap';
 export { useLatestCallback } from './useLatestCallback';
 export { useMountEffect } from './useMountEffect';
 export { useHasChanged, usePrevious } from './usePrevious';
+export { useScreenSizeChanges } from './useScreenSizeChanges';

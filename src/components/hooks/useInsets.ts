@@ -1,7 +1,8 @@
 import { useContext } from 'react';
-import { SafeAreaFrameContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { standardsParser, verticalScale } from '../theme';
 import { ScreenModeContext } from './ScreenModeContext';
+import { useScreenSizeChanges } from './useScreenSizeChanges';
 
 export interface Insets {
   top: number;
@@ -12,7 +13,7 @@ export interface Insets {
 
 export function useInsets(): Insets {
   // The header scales with the screen, so whoever leaves room for it follows its size.
-  useContext(SafeAreaFrameContext);
+  useScreenSizeChanges();
   const { top, bottom } = useSafeAreaInsets();
   const isModal = useContext(ScreenModeContext) === 'modal';
   const header =
