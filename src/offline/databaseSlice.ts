@@ -13,6 +13,8 @@ export interface DatabaseRecord {
   downloadedAt: number;
   version: string;
   createdAt: number;
+  /** The oldest version that the app could use when it took this one, the server's newest. */
+  soughtVersion?: number;
 }
 
 export interface DatabaseDownloadStatus {

@@ -337,7 +337,7 @@ describe('refreshing', () => {
       throw new Error('The download broke off');
     });
 
-  test('downloads what is missing, a day old or too low in version, and the latter once', async () => {
+  test('downloads what is missing, a day old or too low in version, and the latter once for each minimum', async () => {
     setCellular(false);
     setConnection('cellular');
     expect(await starts()).toBe(0);
@@ -349,7 +349,7 @@ describe('refreshing', () => {
     age({ downloadedAt: Date.now() - 25 * HOUR_MS });
     expect(await starts()).toBe(1);
     await serve({ version: '1.10.0' });
-    age({ version: '1.5.9' });
+    age({ version: '1.5.9', soughtVersion: 1.5 });
     expect(await starts()).toBe(1);
     expect(selectDatabase(store.getState())?.version).toBe('1.10.0');
     expect(await starts()).toBe(0);

@@ -3,6 +3,7 @@ import { deleteFile, statFile } from '@/services/files';
 import { BACKUP_DB_PATH, LOCAL_DB_PATH } from '@/services/paths';
 import type { AppThunk } from '@/store/types';
 import { Database } from '../Database';
+import { getLeastDatabaseVersion } from '../databaseSelectors';
 import { databaseStatus, updateDatabase } from '../databaseSlice';
 import { failure } from './databaseFailureCodes';
 
@@ -18,7 +19,15 @@ export const openDb =
     if (!version) throw failure('corrupted');
     check();
     dispatch(databaseStatus({ status: 'ok', progress: 1 }));
-    dispatch(updateDatabase({ path: file.path, bytes: file.size, downloadedAt: Date.now(), ...version }));
+    dispatch(
+      updateDatabase({
+        path: file.path,
+        bytes: file.size,
+        downloadedAt: Date.now(),
+        ...version,
+        soughtVersion: getLeastDatabaseVersion(),
+      }),
+    );
     await deleteFile(BACKUP_DB_PATH);
     return connection;
   };

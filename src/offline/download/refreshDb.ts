@@ -14,11 +14,17 @@ import type { AppThunk, RootState } from '@/store/types';
 import { formatBytes } from '@/utils/format';
 import { MS_IN_HOUR } from '@/utils/time';
 import {
+  getLeastDatabaseVersion,
   selectHasPromptedDownload,
   selectIsDatabaseAged,
   selectIsDatabaseVersionTooLow,
 } from '../databaseSelectors';
-import { selectDatabaseDownloadStatus, selectHasDatabase, setHasPromptedDownload } from '../databaseSlice';
+import {
+  selectDatabase,
+  selectDatabaseDownloadStatus,
+  selectHasDatabase,
+  setHasPromptedDownload,
+} from '../databaseSlice';
 import { continueDownload, downloadDatabase, OFFLINE_DATABASE } from './downloadDatabase';
 import { checkDb } from './openDb';
 import { isDownloadRunning } from './runningDownloads';
@@ -48,15 +54,12 @@ export const promptToDownloadDb =
     );
   };
 
-/** The server may go on handing out a build that the app finds too old. */
-let hasReplacedLowVersion = false;
+/** The server may go on handing out a build that the app finds too old: another download would bring the same. */
+const canReplaceLowVersion = (state: RootState) =>
+  selectIsDatabaseVersionTooLow(state) &&
+  (selectDatabase(state)?.soughtVersion ?? 0) < getLeastDatabaseVersion();
 
-function needsDownload(state: RootState): boolean {
-  if (selectIsDatabaseAged(state)) return true;
-  if (hasReplacedLowVersion || !selectIsDatabaseVersionTooLow(state)) return false;
-  hasReplacedLowVersion = true;
-  return true;
-}
+const needsDownload = (state: RootState) => selectIsDatabaseAged(state) || canReplaceLowVersion(state);
 
 /** On a full phone the next download would end as the last ones did, and mobile data may cost money. */
 function isTooEarly(state: RootState): boolean {
