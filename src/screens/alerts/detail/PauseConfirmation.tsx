@@ -64,7 +64,7 @@ export function PauseConfirmation() {
         </View.Row>
       </Footer>
     </View.Column>,
-    { screenMode: 'modal', onlyCheckAuth: true },
+    { screenMode: 'screen', onlyCheckAuth: true },
   );
 }
 
