@@ -53,6 +53,11 @@ function Fading({ children }: { children: ReactNode }) {
   );
 }
 
-/** Where iOS shows the veils: in front of the app, and of the modal stack, which covers the app. */
-export const Veils = () =>
-  [...useSyncExternalStore(subscribe, () => raised)].map(([id, veil]) => <Fading key={id}>{veil}</Fading>);
+/**
+ * Where iOS shows what veils it: in front of the app, and of the modal stack, which covers the app. Each step of a wizard
+ * raises a veil of its own, but one is dark enough.
+ */
+export function Veils() {
+  const veil = [...useSyncExternalStore(subscribe, () => raised).values()].at(-1);
+  return veil && <Fading>{veil}</Fading>;
+}
