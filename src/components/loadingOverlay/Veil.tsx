@@ -54,8 +54,8 @@ function Fading({ children }: { children: ReactNode }) {
 }
 
 /**
- * Where iOS shows what veils it: in front of the app, and of the modal stack, which covers the app. Each step of a wizard
- * raises a veil of its own, but one is dark enough.
+ * Where iOS shows the veil: in front of the app, and of the modal stack, which covers the app. Each step of a wizard raises
+ * its own; only the last is drawn, since one is dark enough.
  */
 export function Veils() {
   const veil = [...useSyncExternalStore(subscribe, () => raised).values()].at(-1);
