@@ -353,6 +353,12 @@ describe('refreshing', () => {
     expect(await starts()).toBe(1);
     expect(selectDatabase(store.getState())?.version).toBe('1.10.0');
     expect(await starts()).toBe(0);
+    // A failed download brought no answer to what the app asks for now.
+    age({ soughtVersion: 1.5 });
+    const spy = breakDownload(0);
+    expect(await starts()).toBe(1);
+    spy.mockRestore();
+    expect(await starts()).toBe(1);
   });
 
   test('offers the first download once', async () => {

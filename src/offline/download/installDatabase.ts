@@ -97,7 +97,7 @@ export const installDatabase =
         AnalyticsService.event('download_database_moved_temp_file');
       }
       check();
-      await dispatch(openDb(check));
+      await dispatch(openDb(check, true));
       AnalyticsService.event('download_database_complete');
     } finally {
       for (const path of [COMPRESSED_PATH, TMP_LOCAL_DB_PATH]) await deleteFile(path);

@@ -4,13 +4,16 @@ import { BACKUP_DB_PATH, LOCAL_DB_PATH } from '@/services/paths';
 import type { AppThunk } from '@/store/types';
 import { Database } from '../Database';
 import { getLeastDatabaseVersion } from '../databaseSelectors';
-import { databaseStatus, updateDatabase } from '../databaseSlice';
+import { databaseStatus, selectDatabase, updateDatabase } from '../databaseSlice';
 import { failure } from './databaseFailureCodes';
 
-/** Opens the file in place and records it. `check` may end it before anything is recorded. */
+/**
+ * Opens the file in place and records it. `check` may end it before anything is recorded. `isNew` tells that the server
+ * has just given it.
+ */
 export const openDb =
-  (check: () => void = () => undefined): AppThunk<Promise<SqlConnection>> =>
-  async (dispatch) => {
+  (check: () => void = () => undefined, isNew = false): AppThunk<Promise<SqlConnection>> =>
+  async (dispatch, getState) => {
     const file = await statFile(LOCAL_DB_PATH);
     if (!file) throw failure('notFound');
     const connection = await Database.open();
@@ -25,7 +28,7 @@ export const openDb =
         bytes: file.size,
         downloadedAt: Date.now(),
         ...version,
-        soughtVersion: getLeastDatabaseVersion(),
+        soughtVersion: isNew ? getLeastDatabaseVersion() : selectDatabase(getState())?.soughtVersion,
       }),
     );
     await deleteFile(BACKUP_DB_PATH);
