@@ -26,6 +26,8 @@ export interface DatabaseDownloadStatus {
   error?: { message: string };
   /** When the last of several attempts had received data for nothing, as on a full phone. */
   gaveUpAt?: number;
+  /** It was for a lost connection. */
+  wasLost?: boolean;
 }
 
 export interface DatabaseState {
@@ -52,7 +54,10 @@ function updateStatus(state: DatabaseState, update: DatabaseDownloadStatus) {
   download.progress = update.progress || download.progress;
   if (update.status && update.status !== 'downloading') download.progress = 0;
   download.bytesDownloaded = update.bytesDownloaded || download.bytesDownloaded;
-  if (update.gaveUpAt) download.gaveUpAt = update.gaveUpAt;
+  if (update.gaveUpAt) {
+    download.gaveUpAt = update.gaveUpAt;
+    download.wasLost = update.wasLost;
+  }
   if (update.status === 'notDownloaded') delete download.gaveUpAt;
   if (update.error) {
     download.error = update.error;

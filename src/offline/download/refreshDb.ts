@@ -61,10 +61,15 @@ const canReplaceLowVersion = (state: RootState) =>
 
 const needsDownload = (state: RootState) => selectIsDatabaseAged(state) || canReplaceLowVersion(state);
 
-/** On a full phone the next download would end as the last ones did, and mobile data may cost money. */
+/**
+ * On a full phone the next download would end as the last ones did. Mobile data may cost money, and each download begins
+ * anew: where the connection is lost again and again, every look at the search would cost several.
+ */
 function isTooEarly(state: RootState): boolean {
-  const { gaveUpAt = 0 } = selectDatabaseDownloadStatus(state);
-  return Date.now() - gaveUpAt < (selectHasWifi(state) ? 1 : 24) * MS_IN_HOUR;
+  const { gaveUpAt = 0, wasLost } = selectDatabaseDownloadStatus(state);
+  const hasWifi = selectHasWifi(state);
+  if (hasWifi && wasLost) return false;
+  return Date.now() - gaveUpAt < (hasWifi || wasLost ? 1 : 24) * MS_IN_HOUR;
 }
 
 /** The start, the first screen and the connection can all ask at once. */
