@@ -4,7 +4,7 @@ import { useMountEffect } from '@/components/hooks';
 import { useAppDispatch, useAppSelector } from '@/store/react';
 import { isIos, isWeb } from '@/utils/platform';
 import { selectMapPacks } from '../mapPacksSlice';
-import { continueMapPacks } from './packPasses';
+import { continueMapPacks, pauseForcedStarts } from './packPasses';
 import { useMapPacks } from './useMapPacks';
 
 const LOOK_MS = 3000;
@@ -55,8 +55,9 @@ export function MapPackMonitor() {
   // Whatever the connection: an area may have been asked for over mobile data all the same.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only such a change counts
   useEffect(() => {
-    if (isStopped) mapPacks.syncMapPacks();
-    else dispatch(continueMapPacks());
+    if (!isStopped) return void dispatch(continueMapPacks());
+    mapPacks.syncMapPacks();
+    dispatch(pauseForcedStarts());
   }, [isStopped]);
 
   return null;

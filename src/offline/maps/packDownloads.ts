@@ -40,6 +40,11 @@ const startPackDownload =
     await offlineMaps.deletePack(id);
   };
 
+/** Begun on a connection that they should wait out. They count as waiting until they report something. */
+const forced = new Set<string>();
+export const isForcedStart = ({ id, offlineProgressStatus }: MapPack) =>
+  forced.has(id) && !offlineProgressStatus;
+
 export interface NewMapPack extends Pick<MapPack, 'bounds' | 'name'> {
   /** Downloads over any connection. */
   forceOverride?: boolean;
@@ -59,6 +64,7 @@ export const createPack =
     };
     dispatch(createMapPack(mapPack));
     if (!canDownload && !forceOverride) return undefined;
+    if (!canDownload) forced.add(mapPack.id);
     return inPackTurn(mapPack, () => dispatch(startPackDownload(mapPack)));
   };
 

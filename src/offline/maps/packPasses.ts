@@ -2,7 +2,7 @@ import { tabs } from '@/platform/tabs';
 import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import type { AppThunk } from '@/store/types';
 import { type MapPack, selectMapPack, selectMapPacks, updateMapPack } from '../mapPacksSlice';
-import { pausePack, resumePack } from './packDownloads';
+import { isForcedStart, pausePack, resumePack } from './packDownloads';
 
 type Work = (mapPack: MapPack) => AppThunk<Promise<void>>;
 
@@ -45,6 +45,12 @@ export const resumePausedDueToConnectivity = () => runPass('pausedDueToConnectiv
 
 /** After a restart the SDK may still be downloading, without anybody who listens. */
 export const syncMapPacks = () => runPass('inProgress', (mapPack) => pausePack(mapPack, 'inProgress'));
+
+/** So that they go on with those in progress. */
+export const pauseForcedStarts = () =>
+  runPass('pausedDueToConnectivity', (mapPack) => async (dispatch) => {
+    if (isForcedStart(mapPack)) await dispatch(pausePack(mapPack, 'inProgress'));
+  });
 
 /** In a browser the tab that downloaded an area may have been closed. */
 export const continueMapPacks = () => runPass('inProgress', resumePack);
