@@ -169,6 +169,27 @@ describe('screens', () => {
     await see('Use The Map');
   });
 
+  test('Android’s back button closes what lies above, then leaves the mode of a trip, and only then the trip', async () => {
+    if (isIos) return;
+    const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+    const isAddingStop = () => screen.queryAllByText('Add a Stop').length > 0;
+    open('Root', { screen: 'TripsTab', params: { screen: 'TripsListScreen' } });
+    await tap('Cascade weekend');
+    await until(() => screen.queryAllByLabelText('Add a Stop').length > 0);
+    fireEvent.press(screen.getAllByLabelText('Add a Stop')[0]);
+    await see('Add a Stop');
+    act(() => void store.dispatch(showPrompt({ title: 'Sure?', rightButtonConfig: { label: 'Yes' } })));
+    goBack();
+    expect([screen.queryByText('Sure?'), isAddingStop()]).toEqual([null, true]);
+    goBack();
+    await until(() => !isAddingStop());
+    expect(isAddingStop()).toBe(false);
+    expect(screen.queryAllByLabelText('Trip Options')).not.toEqual([]);
+    goBack();
+    await until(() => screen.queryAllByLabelText('Trip Options').length === 0);
+    expect(screen.queryAllByLabelText('Trip Options')).toEqual([]);
+  });
+
   test('the way back from the search for a place leads to the sheet that asked for one', async () => {
     const isSearching = () => screen.queryAllByPlaceholderText(/^Address/).length > 0;
     open('TripSettings', {});
