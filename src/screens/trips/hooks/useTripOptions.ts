@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useOfflineGuardedCallback } from '@/components';
 import { getBoundingBox } from '@/map/geo/bounds';
 import type { LngLat } from '@/map/geo/types';
@@ -12,10 +11,10 @@ import { useDeleteTripPrompt } from './useDeleteTripPrompt';
 import { useExportPrompt } from './useExportPrompt';
 import { useOptionsMenu } from './useOptionsMenu';
 
-/** The displayed trip's route as [longitude, latitude] pairs. */
-function useDecodedRoute(): LngLat[] {
+/** Gives the displayed trip's route as [longitude, latitude] pairs. Phones take a while over a long one. */
+function useDecodedRoute(): () => LngLat[] {
   const route = useAppSelector(selectDisplayedTrip)?.route;
-  return useMemo(() => decodeRoute(route), [route]);
+  return () => decodeRoute(route);
 }
 
 /** iOS drops a share sheet that opens while the menu is still closing. */
@@ -25,9 +24,9 @@ const needsConnection = { audience: { offlineUser: true }, showGenericOfflineNot
 
 function useDownloadMaps() {
   const { navigate } = useSafeNavigation();
-  const route = useDecodedRoute();
+  const getRoute = useDecodedRoute();
   return useOfflineGuardedCallback(() => {
-    const points = route.map(([longitude, latitude]) => ({ longitude, latitude }));
+    const points = getRoute().map(([longitude, latitude]) => ({ longitude, latitude }));
     const params = points.length > 0 ? { initialBounds: getBoundingBox(points) } : {};
     navigate('OfflineAreaSelection', { screen: 'OfflineAreaSelection', params });
   }, needsConnection);
