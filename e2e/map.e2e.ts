@@ -23,10 +23,11 @@ async function launch() {
   return settledCamera(page);
 }
 
-const turn = async () => {
-  const { width, height } = page.viewportSize() ?? { width: 390, height: 844 };
-  await page.setViewportSize({ width: height, height: width });
-};
+/** A notch and the browser's own bars leave the page less of a phone on its side. */
+const turn = () =>
+  page.setViewportSize(
+    page.viewportSize()?.width === 390 ? { width: 780, height: 340 } : { width: 390, height: 844 },
+  );
 
 type Camera = Awaited<ReturnType<typeof settledCamera>>;
 
