@@ -13,7 +13,7 @@ const delayMs = 2000;
 /** Where the remote configuration asks for it, a page opened from the search calls for an account after a moment. */
 export function useCampgroundLoginGate() {
   const { fromSearch } = useRouteParams<'CampgroundDetails'>();
-  const isSignedOut = !useAppSelector(selectCurrentUser);
+  const isSignedOut = useAppSelector((state) => !selectCurrentUser(state));
   const { campgroundLoginGate } = (RemoteConfigService.getRemoteValue('aggressivePageGating') ?? {}) as {
     campgroundLoginGate?: boolean;
   };

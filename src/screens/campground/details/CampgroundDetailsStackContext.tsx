@@ -1,4 +1,6 @@
-import { createContext, type ReactNode, useMemo } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import mapValues from 'lodash/mapValues';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import {
   makeSelectAdminAreaForCampground,
   makeSelectAlertsForCampground,
@@ -10,6 +12,7 @@ import {
   makeSelectReviewForCampground,
   makeSelectWaterStation,
 } from '@/store/models/selectors';
+import { useAppStore } from '@/store/react';
 import {
   makeSelectFetchState,
   makeSelectIsLoadingMediaItemsForResource,
@@ -65,6 +68,40 @@ export type CampgroundDetailsStackValue = { locationType?: string } & {
 /** The selectors of one place, shared by its page and every screen behind it. Empty elsewhere. */
 export const CampgroundDetailsStackContext = createContext<CampgroundDetailsStackValue>({});
 
+/**
+ * While another screen covers the whole stack, its selectors give the place as it was: a review with photos changes it a
+ * dozen times, and each change would draw the whole page again below the form.
+ */
+function useHeldWhileCovered<Selectors extends CampgroundDetailsStackValue>(selectors: Selectors) {
+  const screen = useContext(NavigationContext);
+  const { getState } = useAppStore();
+  /** What was known when the screen was covered; a new one where something has changed since. */
+  const [cover, setCover] = useState<{ state?: RootState }>({});
+  useEffect(() => {
+    const onBlur = () => {
+      if (selectors.selectCampground?.(getState())) cover.state = getState();
+    };
+    const onFocus = () => {
+      const { state: before } = cover;
+      cover.state = undefined;
+      const hasChanged = (select: unknown) =>
+        typeof select === 'function' && before && select(before) !== select(getState());
+      if (Object.values(selectors).some(hasChanged)) setCover({});
+    };
+    const stops = [screen?.addListener('blur', onBlur), screen?.addListener('focus', onFocus)];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [screen, getState, selectors, cover]);
+  return useMemo(
+    () =>
+      mapValues(selectors, (select) =>
+        typeof select === 'function' ? (state: RootState) => select(cover.state ?? state) : select,
+      ) as Selectors,
+    [selectors, cover],
+  );
+}
+
 interface Props {
   id: string;
   locationType?: string;
@@ -72,9 +109,13 @@ interface Props {
 }
 
 export function CampgroundDetailsStackProvider({ id, locationType = '', children }: Props) {
-  const value = useMemo(() => {
+  const selectors = useMemo(() => {
     const station = stations[locationType];
     return { locationType, ...(station ? makeStationSelectors(id, station) : makeCampgroundSelectors(id)) };
   }, [id, locationType]);
-  return <CampgroundDetailsStackContext value={value}>{children}</CampgroundDetailsStackContext>;
+  return (
+    <CampgroundDetailsStackContext value={useHeldWhileCovered(selectors)}>
+      {children}
+    </CampgroundDetailsStackContext>
+  );
 }

@@ -1,4 +1,5 @@
-import { renderHook } from '@testing-library/react';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '@/actions/testing/createTestStore';
 import { updateActiveModels, updateModelsById } from '@/store/models/modelActions';
@@ -110,3 +111,43 @@ test.each([
 ])('%o is booked through the app: %s', (facts, expected) => {
   expect(read(useIsPrivateBooking, 'campground', makeStore(facts))).toBe(expected);
 });
+
+test.each([
+  ['is there', makeStore(), []],
+  ['arrives late', createTestStore(), ['Pine Camp']],
+])(
+  'below another screen a page whose place %s is drawn for no change of it, but shows all of them when it returns',
+  (_, store, expected) => {
+    const listeners: Record<string, () => void> = {};
+    const screen = {
+      addListener(event: string, listener: () => void) {
+        listeners[event] = listener;
+        return () => {};
+      },
+    };
+    const drawn: (string | undefined)[] = [];
+    const { result } = renderHook(() => drawn[drawn.push(useCampground().name) - 1], {
+      wrapper: ({ children }) => (
+        <Provider store={store}>
+          <NavigationContext value={screen as never}>
+            <CampgroundDetailsStackProvider id="12">{children}</CampgroundDetailsStackProvider>
+          </NavigationContext>
+        </Provider>
+      ),
+    });
+    const rename = (name: string) =>
+      act(() =>
+        store.dispatch(
+          updateModelsById({ campgrounds: { 12: { id: '12', type: 'campgrounds', name } } } as never),
+        ),
+      );
+    act(() => listeners.blur());
+    drawn.length = 0;
+    rename('Pine Camp');
+    expect(drawn).toEqual(expected);
+    act(() => listeners.focus());
+    expect(result.current).toBe('Pine Camp');
+    rename('Oak Camp');
+    expect(result.current).toBe('Oak Camp');
+  },
+);
