@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { LocationModel } from '../LocationRecord';
 import { useAddEditWizardContext } from '../wizard/AddEditWizardContext';
 import { getLocationType, isEstablished, useFormLocationType } from './locationType';
@@ -23,11 +24,12 @@ interface Props {
   location?: LocationModel;
 }
 
-/** The sections of the details form that fit the kind of place. */
-export function DetailsFormSections({ edit = false, location }: Props) {
-  const { formValues } = useAddEditWizardContext();
-  const formType = useFormLocationType();
-  const locationType = edit ? formType : getLocationType(formValues);
+interface SectionsProps extends Props {
+  locationType: ReturnType<typeof getLocationType>;
+}
+
+/** A hundred fields: what the wizard learns of a save must not draw them again. */
+const Sections = memo(function Sections({ edit, location, locationType }: SectionsProps) {
   const established = isEstablished(locationType);
   const isStation = locationType === 'dump' || locationType === 'water';
   const isCampsite = established || locationType === 'dispersed';
@@ -48,4 +50,11 @@ export function DetailsFormSections({ edit = false, location }: Props) {
       {established && <FormSectionRecreationAmenities />}
     </>
   );
+});
+
+/** The sections of the details form that fit the kind of place. */
+export function DetailsFormSections({ edit = false, location }: Props) {
+  const { formValues } = useAddEditWizardContext();
+  const formType = useFormLocationType();
+  return <Sections {...{ edit, location }} locationType={edit ? formType : getLocationType(formValues)} />;
 }
