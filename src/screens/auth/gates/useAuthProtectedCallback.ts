@@ -2,6 +2,7 @@ import { CommonActions, NavigationContext } from '@react-navigation/native';
 import { type ContextType, useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { useBottomSheet } from '@/components/bottomSheet';
 import type { ScreenMode } from '@/components/hooks';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useSafeNavigation, useSafeRoute } from '@/navigation/useSafeNavigation';
 import { selectCurrentUser } from '@/store/models/selectors';
 import { useAppSelector, useAppStore } from '@/store/react';
@@ -69,7 +70,9 @@ export function useAuthProtectedCallback<Args extends unknown[]>(
       }
       const args = decision.run;
       if (!args) return;
-      if (!referralScreen) return void action?.(...args);
+      // Going to the screen that is in front would draw all of it again.
+      const isThere = NavigationService.getCurrentRoute()?.name === referralScreen;
+      if (!referralScreen || isThere) return void action?.(...args);
       // Back to the open screen with its parameters, also where the route would open anew.
       navigation.dispatch(CommonActions.navigate(referralScreen, undefined, { merge: true, pop: true }));
       // A browser has to see the flow go first: its way back would else lead through it.
