@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { readableColumn, ScaledStyleSheet, Text, useComponentDimensions, View } from '@/components';
+import { readableColumn, ScaledStyleSheet, Text, View } from '@/components';
 import { useViewCampground } from '@/screens/campground/useViewCampground';
 import { useAppSelector } from '@/store/react';
 import { useGetDriveTimeString } from '../helpers/driveTime';
@@ -35,18 +35,16 @@ export const WaypointListItem = memo(function WaypointListItem({
   isDestination,
   dismissList,
 }: Props) {
-  const [{ height }, onLayout] = useComponentDimensions();
   const trip = useAppSelector(selectDisplayedTrip);
   const segment = isDestination ? undefined : trip?.segments?.find(({ from }) => from === waypoint.id);
   const driveTimeString = useGetDriveTimeString(segment?.driveTime);
   return (
-    <View.Row onLayout={onLayout} gap="mediumSmall" paddingHorizontal="mediumLarge" style={readableColumn}>
+    <View.Row gap="mediumSmall" paddingHorizontal="mediumLarge" style={readableColumn}>
       <WaypointListItemDashedComponent
         driveTimeString={driveTimeString}
         index={index}
         isDestination={isDestination}
         isRoundTrip={trip?.roundTrip}
-        itemHeight={height}
         waypointType={waypoint.waypointType}
       />
       <View.Column flex={1} gap="base" style={styles.content}>

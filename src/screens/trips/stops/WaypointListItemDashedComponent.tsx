@@ -6,6 +6,7 @@ import {
   standardsParser,
   Text,
   textScaleParser,
+  useComponentDimensions,
   View,
 } from '@/components';
 import { pinIcons } from '../constants';
@@ -18,8 +19,6 @@ interface Props {
   index?: number;
   isDestination: boolean;
   isRoundTrip?: boolean | null;
-  /** 0 until the row is measured. */
-  itemHeight: number;
   waypointType?: string | null;
 }
 
@@ -29,16 +28,17 @@ export function WaypointListItemDashedComponent({
   index,
   isDestination,
   isRoundTrip,
-  itemHeight,
   waypointType,
 }: Props) {
+  // As high as the row. Measured here, it draws the line alone once more.
+  const [{ height }, onLayout] = useComponentDimensions();
   const pinSize = textScaleParser(32);
   const hasLeg = Boolean(driveTimeString) && !isDestination;
   const legHeight = pinSize + standardsParser('xLarge', true) + scaleParser('52@vs');
   const pin = pinIcons[pinIcon(waypointType, isRoundTrip, isDestination)];
   return (
-    <View style={{ width: pinSize }}>
-      {itemHeight > 0 && <Dash height={itemHeight - (hasLeg ? legHeight : 0)} style={styles.line} />}
+    <View onLayout={onLayout} style={{ width: pinSize }}>
+      {height > 0 && <Dash height={height - (hasLeg ? legHeight : 0)} style={styles.line} />}
       <View.Column alignItems="center" justifyContent="center" style={{ width: pinSize, height: pinSize }}>
         <Image uri={pin} resizeMode="contain" style={[styles.pin, { width: pinSize, height: pinSize }]} />
         {index !== undefined && !isDestination && (
