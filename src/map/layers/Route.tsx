@@ -1,5 +1,5 @@
 import polyline from '@mapbox/polyline';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { colorParser } from '@/components/theme';
 import { LineLayer, ShapeSource } from '@/platform/map';
 
@@ -10,8 +10,8 @@ const styles = {
   outline: { ...line, lineColor: colorParser('$colors-baseBrown'), lineWidth: 5 },
 };
 
-/** The road of a trip, from its encoded polyline. */
-export function Route({ route }: { route?: string | null }) {
+/** The road of a trip, from its encoded polyline. Each drawing would write out all its points for the native map. */
+export const Route = memo(function Route({ route }: { route?: string | null }) {
   const shape = useMemo(() => (route ? polyline.toGeoJSON(route) : undefined), [route]);
   if (!shape) return null;
   return (
@@ -20,4 +20,4 @@ export function Route({ route }: { route?: string | null }) {
       <LineLayer id="routeFillOutline" belowLayerID="routeFill" style={styles.outline} />
     </ShapeSource>
   );
-}
+});
