@@ -1,5 +1,5 @@
 import type { FeatureCollection, Point } from 'geojson';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import {
   CircleLayer,
   type LayerFilter,
@@ -33,8 +33,8 @@ export interface CampgroundShapeSourceProps extends Omit<Partial<ShapeSourceProp
   belowLayerID?: string;
 }
 
-/** The pins of places, joined in clusters on demand. */
-export function CampgroundShapeSource({
+/** The pins of places, joined in clusters on demand. Each drawing writes out all of them for the native map. */
+export const CampgroundShapeSource = memo(function CampgroundShapeSource({
   geoJson,
   campgrounds,
   cluster = false,
@@ -107,4 +107,4 @@ export function CampgroundShapeSource({
       {layers}
     </ShapeSource>
   );
-}
+});
