@@ -56,5 +56,6 @@ const Sections = memo(function Sections({ edit, location, locationType }: Sectio
 export function DetailsFormSections({ edit = false, location }: Props) {
   const { formValues } = useAddEditWizardContext();
   const formType = useFormLocationType();
-  return <Sections {...{ edit, location }} locationType={edit ? formType : getLocationType(formValues)} />;
+  const locationType = edit ? formType : getLocationType(formValues);
+  return <Sections edit={edit} location={location} locationType={locationType} />;
 }
