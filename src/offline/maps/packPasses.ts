@@ -52,5 +52,5 @@ export const pauseForcedStarts = () =>
     if (isForcedStart(mapPack)) await dispatch(pausePack(mapPack, 'inProgress'));
   });
 
-/** In a browser the tab that downloaded an area may have been closed. */
+/** After an iPhone had stopped the app, or a browser's tab was closed that downloaded an area. */
 export const continueMapPacks = () => runPass('inProgress', resumePack);
