@@ -5,7 +5,7 @@ import { isAndroid } from '@/utils/platform';
 export const DOCUMENT_DIR = files.documentDirectory;
 export const LIBRARY_DIR = files.libraryDirectory;
 
-/** The saved store on Android. */
+/** What Android keeps under keys. The journal of the saved store lies among the documents. */
 export const PERSIST_DIR = persistDirectory;
 
 /** Also the place where the SQLite engine looks for a database that is opened by its bare name. */
