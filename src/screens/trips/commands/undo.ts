@@ -38,8 +38,7 @@ const runStep = (step: UndoStep): WriteCommand<unknown> =>
   writeCommand<unknown>(async (dispatch, getState) => {
     if ('restore' in step) return dispatch(patchInTurn(step.restore).run);
     const { type, id } = step.remove;
-    const { remove } = creations[type];
-    if (id) return dispatch(remove(id).run);
+    if (id) return dispatch(creations[type].remove(id).run);
     const found = await dispatch(findCreated(step.remove, step.knownIds));
     const results = await Promise.all(
       found.map((model) => dispatch(deleteModel({ type, id: model.id }).run)),
