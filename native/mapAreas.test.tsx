@@ -36,12 +36,13 @@ test('a map area waits while an iPhone stops the app, and goes on behind Android
   const [{ id }] = store.getState().mapPacks.mapPacks;
   expect(store.getState().mapPacks.mapPacks[0]?.status).toBe('pausedDueToConnectivity');
 
+  const hasTold = (count: number) => () => !isIos || told.length === count;
   // At first the download has reported nothing.
-  await coverApp('background');
-  await until(() => !isIos || told.length === 2);
+  await coverApp('background', hasTold(1));
+  await until(hasTold(2));
   store.dispatch(updateMapPack({ id, status: 'inProgress' }));
-  await coverApp('background');
-  await until(() => !isIos || told.length === 4);
+  await coverApp('background', hasTold(3));
+  await until(hasTold(4));
   expect(told).toEqual(isIos ? ['pause', 'resume', 'pause', 'resume'] : []);
   expect(store.getState().mapPacks.mapPacks[0]?.status).toBe('inProgress');
 });
