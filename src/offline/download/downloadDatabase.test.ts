@@ -80,7 +80,7 @@ beforeAll(async () => {
   setReachable(store, true);
   await files.makeDirectory(BACKUP_DB_DIR);
   await signIn();
-}, 60_000);
+});
 afterAll(() => backend.close());
 
 beforeEach(async () => {

@@ -43,10 +43,10 @@ test.each([
   renderKit(<AmenitySelection {...{ questions, onAmenityChange, answerAsAmenityResponse }} />);
   fireEvent.click(screen.getByLabelText('Yes'));
   fireEvent.click(screen.getByLabelText('No'));
-  await waitFor(() => expect(screen.queryByText('Any water?')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByText('Any water?')).toBeNull());
   fireEvent.click(screen.getByText('Unsure'));
-  await waitFor(() => expect(screen.queryByText('Any toilets?')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByText('Any toilets?')).toBeNull());
   fireEvent.click(screen.getByLabelText('No'));
-  await screen.findByText('Save your review to continue.', {}, { timeout: 3000 });
+  await screen.findByText('Save your review to continue.');
   expect(onAmenityChange.mock.calls).toEqual(reports.map((report) => [report]));
 });

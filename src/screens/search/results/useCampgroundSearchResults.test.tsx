@@ -1,4 +1,4 @@
-import { act, configure, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Provider } from 'react-redux';
@@ -9,9 +9,6 @@ import type { SelectedResult } from '@/map/search/types';
 import { updateAppliedSearch } from '@/map/search/updateAppliedSearch';
 import type { SheetHandle } from '../resultsList/BottomSheetList';
 import { useCampgroundSearchResults } from './useCampgroundSearchResults';
-
-jest.setTimeout(20_000);
-configure({ asyncUtilTimeout: 5000 });
 
 const utah = '-114.1,37,-109,42';
 const ocean = '-60,20,-59,21';
@@ -105,7 +102,7 @@ test('a search is repeated until the server is well again, and the sheet opens o
   const { result, snapToIndex } = open();
   await fault({ status: 503, times: 2 });
   await search(utah);
-  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(0), { timeout: 10_000 });
+  await waitFor(() => expect(snapToIndex).toHaveBeenLastCalledWith(0));
   expect(result.current.searchResultsCount).toBeGreaterThan(0);
   expect(snapToIndex.mock.calls).toEqual([[1], [0]]);
 });

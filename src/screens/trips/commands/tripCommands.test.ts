@@ -32,7 +32,7 @@ beforeAll(async () => {
   ({ store } = backend);
   // The first route joins all roads of the map, which a busy machine needs long for.
   getRoadNetwork();
-}, 120_000);
+});
 afterAll(() => backend.close());
 afterEach(() => backend.clearFaults());
 

@@ -35,7 +35,7 @@ beforeAll(async () => {
   ({ store } = backend);
   // The first route joins all roads of the map, which a busy machine needs long for.
   getRoadNetwork();
-}, 120_000);
+});
 afterAll(() => backend.close());
 
 const pickPlace = () => makePlace(random.between(38, 44), random.between(-121, -110));
@@ -187,4 +187,4 @@ test('whatever fails, a trip is the old or the new one, and the screen says whic
     expect(selectPromptConfig(store.getState())).toBeNull();
   }
   expect(new Set(failed)).toEqual(new Set(['settings', 'add', 'organize', 'replace']));
-}, 120_000);
+});
