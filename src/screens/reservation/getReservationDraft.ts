@@ -1,4 +1,5 @@
 import type { Draft } from '@/actions/write';
+import { hasPassed } from '@/components/datePicker/hasPassed';
 import type { Campground, User } from '@/store/models/resources';
 import { isCampgroundAvailable } from '../campground/availability/isCampgroundAvailable';
 
@@ -17,6 +18,7 @@ export function getReservationDraft(place: Place, user: User | null | undefined,
     const { id: userId, email, phone, fullName, name } = user;
     Object.assign(draft, { userId, email, phone, name: fullName || name });
   }
-  if (isCampgroundAvailable(startDate, endDate, place)) Object.assign(draft, { startDate, endDate });
+  if (!hasPassed(startDate) && isCampgroundAvailable(startDate, endDate, place))
+    Object.assign(draft, { startDate, endDate });
   return draft;
 }

@@ -21,6 +21,8 @@ export function CampgroundAvailabilityProvider({ children }: { children: ReactNo
   const campground = useCampground();
   const stay = useStayAvailability(campground);
   const [activeStep, setActiveStep] = useState<AvailabilityStep>('DatePicker');
+  // The dates may have passed since the page was drawn.
+  if (activeStep === 'Availability' && !stay.startDate) setActiveStep('DatePicker');
   const { ref, sheetRef, isWanted, present, dismiss: closeModal } = useSheetOnDemand();
   const route = useSafeRoute();
   const createScan = useCreateScan();

@@ -8,6 +8,7 @@ import { AnalyticsService } from '@/services/analytics/AnalyticsService';
 import { updateModelsById } from '@/store/models/modelActions';
 import { setSession } from '@/store/session/sessionSlice';
 import { updateUI } from '@/store/ui/uiSlice';
+import { selectDisplayedReservation } from '../displayedReservation';
 import { type Booking, noteBooking, readBookings, writeBookings } from './bookings';
 import { confirmAndPay } from './confirmAndPay';
 import { canChangeStay } from './saveStay';
@@ -162,6 +163,16 @@ test('a total that the camper has not seen is shown, not charged', async () => {
   press('126.00');
   await finish();
   expect(getPrompt()).toMatchObject({ title: 'The price has changed' });
+  expect(provider.charges).toEqual([]);
+});
+
+test('a stay whose first day has passed since it was chosen is not charged', async () => {
+  const old = { id: '7', type: 'reservations', startDate: '2026-12-24' };
+  const reservation = { ...selectDisplayedReservation(store.getState()), ...old };
+  store.dispatch(updateModelsById({ reservations: { 7: reservation } }));
+  press();
+  await finish();
+  expect(getPrompt()).toMatchObject(apology('The day of your check-in is over. Please choose other dates.'));
   expect(provider.charges).toEqual([]);
 });
 

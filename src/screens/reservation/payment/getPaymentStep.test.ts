@@ -14,6 +14,7 @@ const ready: PaymentFacts = {
   bookings: [],
   seenTotal: '126.00',
   hasEmail: true,
+  isOver: false,
 };
 const charge = { type: 'charge', booking: charging };
 const tell = (booking: Booking) => ({ type: 'tell', booking });
@@ -37,6 +38,12 @@ test.each<[string, Partial<PaymentFacts>, object]>([
   ],
   ['without a charge nothing is paid', { pendingSecrets: [] }, { type: 'refuse' }],
   ['without an e-mail nothing is paid', { hasEmail: false }, { type: 'refuse' }],
+  [
+    'a stay whose first day is over is not paid',
+    { isOver: true },
+    { reason: expect.stringContaining('dates') },
+  ],
+  ['but told of when it may be paid already', { isOver: true, bookings: [asking] }, tell(asking)],
 ])('%s', (_, facts, step) => {
   expect(getPaymentStep({ ...ready, ...facts })).toMatchObject(step);
 });

@@ -12,11 +12,15 @@ export interface PaymentFacts {
   seenTotal: string;
   /** The provider wants to know who pays. */
   hasEmail: boolean;
+  /** The first day of the stay has passed since it was chosen. */
+  isOver: boolean;
 }
+
+const DAYS_OVER = 'The day of your check-in is over. Please choose other dates.';
 
 export type PaymentStep =
   | { type: 'showTotal' }
-  | { type: 'refuse' }
+  | { type: 'refuse'; reason?: string }
   | { type: 'charge'; booking: OpenBooking }
   | { type: 'tell'; booking: Booking };
 
@@ -27,7 +31,7 @@ export const findObstacle = (bookings: Booking[], campgroundId?: string): Bookin
 
 /** What a press does: nothing that may be paid is charged again. */
 export function getPaymentStep(facts: PaymentFacts): PaymentStep {
-  const { stay, pendingSecrets, bookings, seenTotal, hasEmail } = facts;
+  const { stay, pendingSecrets, bookings, seenTotal, hasEmail, isOver } = facts;
   const [secret] = pendingSecrets;
   // The provider charges no secret twice, but another one it would.
   const before = bookings.filter(isOpen).find((booking) => booking.secret === secret);
@@ -35,6 +39,7 @@ export function getPaymentStep(facts: PaymentFacts): PaymentStep {
   const obstacle = findObstacle(others, stay.campgroundId);
   if (obstacle) return { type: 'tell', booking: obstacle };
   if (!secret || !hasEmail) return { type: 'refuse' };
+  if (isOver) return before ? { type: 'tell', booking: before } : { type: 'refuse', reason: DAYS_OVER };
   if (stay.total !== seenTotal) return { type: 'showTotal' };
   return { type: 'charge', booking: { ...stay, state: 'charging', secret, before } };
 }
