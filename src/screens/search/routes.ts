@@ -51,5 +51,8 @@ export const searchRoutes = defineRoutes({
   AutocompleteScreen: {
     title: 'Search',
     component: lazyComponent(() => import('@/map/autocomplete/AutocompleteScreen'), 'AutocompleteScreen'),
+    // Above the tabs. The Search tab's own has another address, and no two may share one.
+    link: 'find-campground',
+    modal: { link: undefined },
   },
 });
