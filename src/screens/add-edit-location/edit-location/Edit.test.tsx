@@ -137,6 +137,9 @@ test('a refused edit stays with its reason, and can be saved again', async () =>
   await answerAll();
   expect(screen.getByText('Try again.')).toBeTruthy();
   expect(valueOf('Property Name')).toBe('Elk Flats');
+  await act(async () => container.navigate('AddEditLocation', { screen: 'UnsavedChanges' }));
+  expect(screen.getByText(/^You have unsaved changes/)).toBeTruthy();
+  await press('Back');
   await press('Save');
   await answerAll();
   expect(screen.getByText('Thank you')).toBeTruthy();
