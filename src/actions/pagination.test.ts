@@ -11,6 +11,8 @@ const record = (currentPage: number, hasNextPage: boolean, pageCount: number) =>
 test.each([
   ['the first fetch', undefined, false, 1],
   ['the next one', record(1, true, 3), false, 2],
+  ['the one after a deletion', { ...record(2, true, 3), deletedRows: 1 }, false, 2],
+  ['the one after more deletions than a page has rows', { ...record(3, true, 4), deletedRows: 13 }, false, 2],
   ['after the last page', record(3, false, 3), false, 3],
   ['another parent', record(2, true, 3), true, 1],
 ])('%s asks for its page', (_name, currentMeta, shouldReset, number) => {

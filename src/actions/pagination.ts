@@ -40,9 +40,10 @@ export function prepForPagination({
   if (shouldReset) {
     onReset(modelType);
   } else if (currentMeta) {
-    newMeta = { ...currentMeta };
+    newMeta = { ...currentMeta, deletedRows: undefined };
     if (newMeta.hasNextPage) {
-      newMeta.currentPage += 1;
+      const movedPages = Math.ceil((currentMeta.deletedRows ?? 0) / pageSize);
+      newMeta.currentPage = Math.max(1, newMeta.currentPage + 1 - movedPages);
       newMeta.hasNextPage = newMeta.currentPage <= newMeta.pageCount;
     }
   }

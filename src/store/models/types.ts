@@ -41,6 +41,8 @@ export type PagingRecord = {
   pageCount: number;
   /** The parent of the last paginated fetch. */
   id?: string;
+  /** So many rows were deleted since: the server has moved as many up from the pages below. */
+  deletedRows?: number;
 };
 
 export type ModelMeta = Record<string, PagingRecord>;
