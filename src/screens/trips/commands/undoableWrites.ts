@@ -105,6 +105,11 @@ export const change =
     const changed = omitBy(changeset, (value, name) => isEqual(value, known[name]));
     if (former && Object.keys(changed).length > 0 && !selectIsOffline(getState())) {
       const restored = mapValues(changed, (_, name) => known[name] ?? null);
+      // The server knows a subject only by its id and type together, even where one of them is the same.
+      if ('subjectId' in restored || 'subjectType' in restored) {
+        restored.subjectId = known.subjectId ?? null;
+        restored.subjectType = known.subjectType ?? null;
+      }
       addUndo?.({ restore: { ...restored, id, type } as Changeset<CreatedType> });
     }
     return dispatch(getWriteResult(patchInTurn(changeset)));
