@@ -61,8 +61,8 @@ test.each<[string, WaypointSource, object]>([
   ],
   [
     'a fuel station',
-    { type: 'fuelStations', id: '8', name: 'Gas' },
-    { subjectType: 'fuel-station', waypointType: 'fuel_station' },
+    { type: 'fuelStations', id: '8', name: 'Gas', latitude: '4.5', longitude: 0 },
+    { subjectType: 'fuel-station', waypointType: 'fuel_station', latitude: 4.5, longitude: 0 },
   ],
 ])('a waypoint made from %s', (name, source, expected) => {
   const waypoint = buildWaypointFromSource(source, { id: '5' }, 2);
