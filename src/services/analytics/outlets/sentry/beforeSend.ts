@@ -2,7 +2,7 @@ import type { SentryReport } from '@/platform/sentry';
 import { isDictionary } from '@/utils/guards';
 import { getErrorType } from './toNamedError';
 
-// iOS notes each request by itself, with what was searched for in its address.
+// The address of a request tells what was searched for.
 const UNWANTED = ['ui.lifecycle', 'ui.viewcontroller', 'http'];
 const NON_ERROR = 'Non-Error exception captured with keys';
 
