@@ -19,7 +19,6 @@ export function MarketingHorizontalScrollContainer({ additionalProps, style, chi
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
-      topColor={undefined}
       style={style}
       onScroll={onScroll}
       {...(isPlainObject(additionalProps) && pickBy(additionalProps, isPlainSetting))}
