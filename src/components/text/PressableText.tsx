@@ -18,8 +18,7 @@ export function PressableText({ onPress, eventID, ...props }: PressableTextProps
     event.preventDefault();
     handlePress?.();
   };
-  const platformProps = isWeb
-    ? { ref: markAsButton, tabIndex: 0, onKeyDown }
-    : { accessibilityRole: 'button' };
-  return <PlatformText {...(platformProps as TextProps)} {...props} onPress={() => handlePress?.()} />;
+  // On phones React Native makes it a link: Android's screen reader finds nothing else inside another text.
+  const webProps = isWeb && { ref: markAsButton, tabIndex: 0, onKeyDown };
+  return <PlatformText {...(webProps as TextProps)} {...props} onPress={() => handlePress?.()} />;
 }
