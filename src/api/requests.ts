@@ -107,7 +107,7 @@ export const get =
           isUnchanged ? { status: resolved.status ?? 200, headers: resolved } : answer,
         ),
       );
-      return answer as Answer<Data>;
+      return answer;
     } catch (error) {
       dispatch(updateRequests(key, 'GET', error as Error));
       throw error;
@@ -137,8 +137,8 @@ const write =
       const answer = await dispatch(sendWithToken(instance, send));
       if (answer.status === 304)
         AnalyticsService.exception('non-get-304', new Error(), { type: method, path });
-      record(answer as Answer);
-      return answer as Answer<Data>;
+      record(answer);
+      return answer;
     } catch (error) {
       record(error as Error);
       handleApiError(error, instance);

@@ -64,7 +64,7 @@ export function toListedPlace(record: PlaceSource): ListedPlace {
   if (known) return known;
   const { id, type = '', locationType, longitude, latitude } = record;
   const place: ListedPlace = {
-    ...(record as object),
+    ...record,
     id: String(id),
     type,
     locationId: String(standardizedCampgroundId(record as Parameters<typeof standardizedCampgroundId>[0])),

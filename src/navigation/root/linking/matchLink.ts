@@ -22,7 +22,7 @@ function matchPattern(pattern: string, path: string[]): LinkMatch['params'] | un
   if (!fits) return undefined;
   return segments.flatMap((segment, index) =>
     isParam(segment) ? [[segment.slice(1), decode(path[index])]] : [],
-  ) as LinkMatch['params'];
+  );
 }
 
 /** Sorts words before parameters, segment by segment. */

@@ -30,7 +30,7 @@ export function useListPanel(onUncovered: () => void) {
     const visibility = uncovered.value === 1 ? 'hidden' : 'inherit';
     return {
       transform: [{ translateY: uncovered.value * height }],
-      ...((isWeb && { visibility }) as object),
+      ...(isWeb && { visibility }),
     };
   });
   const mapStyle = useAnimatedStyle(() => {

@@ -26,7 +26,7 @@ export function TripSearchPins() {
       belowLayerID="waypointIcon"
       minZoomLevel={1}
       selectedResult={selectedResult}
-      onPress={selectPin as never}
+      onPress={selectPin}
     />
   );
 }
