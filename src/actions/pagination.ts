@@ -40,7 +40,7 @@ export function prepForPagination({
   if (shouldReset) {
     onReset(modelType);
   } else if (currentMeta) {
-    newMeta = { ...currentMeta, deletedRows: undefined };
+    newMeta = { ...currentMeta };
     if (newMeta.hasNextPage) {
       const movedPages = Math.ceil((currentMeta.deletedRows ?? 0) / pageSize);
       newMeta.currentPage = Math.max(1, newMeta.currentPage + 1 - movedPages);
