@@ -1,5 +1,4 @@
 import isEmpty from 'lodash/isEmpty';
-import size from 'lodash/size';
 import type { ModelsAnswer } from '@/api/jsonApi/normalizeModels';
 import { get, getRequestUrl, STORED_ETAG } from '@/api/requests';
 import {
@@ -117,7 +116,8 @@ const readModels =
         options.isActiveModel ? source[modelKey] : source[modelKey]?.[id ?? ''];
 
       // Of a first page there is no record yet that could tell: rows that were deleted after the server had read it.
-      const deletedRows = size(fetched[modelKey]) - size(models[modelKey]) || undefined;
+      const countRows = (source: ModelsById) => Object.keys(source[modelKey] ?? {}).length;
+      const deletedRows = countRows(fetched) - countRows(models) || undefined;
       const { currentPage } = handlePaginationResponse({
         currentMeta: { ...newMeta, deletedRows },
         models: getTarget(models),
