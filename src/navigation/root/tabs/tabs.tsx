@@ -80,7 +80,7 @@ export function getTabOptions(tab: Tab, showNotification = false): BottomTabNavi
 
 const ADD_WIDTH = '48@ms0.3';
 
-export const addTabOptions: BottomTabNavigationOptions = {
+export const getAddTabOptions = (): BottomTabNavigationOptions => ({
   title: 'Add',
   tabBarButtonTestID: 'addTabButton',
   tabBarAccessibilityLabel: 'Add',
@@ -92,7 +92,7 @@ export const addTabOptions: BottomTabNavigationOptions = {
     </View>
   ),
   tabBarLabel: ({ focused }) => <TabBarLabel focused={focused} label="Add" />,
-};
+});
 
 const styles = ScaledStyleSheet.create({
   add: {

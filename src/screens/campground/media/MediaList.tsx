@@ -18,10 +18,8 @@ interface Props {
   hasMedia: boolean;
 }
 
-const isTablet = DeviceService.isTablet();
-
 /** The share of the width that a photo takes. */
-const getShare = (isPortrait: boolean) => (isTablet ? (isPortrait ? 0.5 : 0.33) : 0.95);
+const getShare = (isPortrait: boolean) => (DeviceService.isTablet() ? (isPortrait ? 0.5 : 0.33) : 0.95);
 
 /** The photos and videos of a place, to swipe through. */
 export function MediaList({ campgroundId, viewAllText, hasMedia }: Props) {
