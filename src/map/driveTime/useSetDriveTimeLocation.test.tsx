@@ -32,7 +32,7 @@ test.each(['granted', 'unavailable', 'blocked'] as const)(
     await act(() => result.current.setDriveTimeLocation());
     expect(NavigationService.navigate).not.toHaveBeenCalled();
     if (status === 'blocked') {
-      selectPromptConfig(store.getState())?.leftButtonConfig?.action?.();
+      selectPromptConfig(store.getState())?.rightButtonConfig.action?.();
       const params = { showDriveTimeDrawer: true };
       expect(NavigationService.navigate).toHaveBeenLastCalledWith('Search', { screen: 'Search', params });
     }

@@ -43,7 +43,7 @@ test('a refused location is reported, and its prompt offers notifications once',
 
   await ask();
   expect(events).toEqual(['location_permission_shown', 'location_permission_denied']);
-  getPrompt()?.leftButtonConfig?.action?.();
+  getPrompt()?.rightButtonConfig.action?.();
   await Promise.resolve();
   await Promise.resolve();
   expect(onPromptClosed).toHaveBeenCalledTimes(1);
@@ -51,7 +51,7 @@ test('a refused location is reported, and its prompt offers notifications once',
 
   events.length = 0;
   await ask();
-  getPrompt()?.leftButtonConfig?.action?.();
+  getPrompt()?.rightButtonConfig.action?.();
   await Promise.resolve();
   expect(events).not.toContain('notification_permission_shown');
 });

@@ -73,9 +73,6 @@ export const permissions: Permissions = {
     const isOn = status === 'granted';
     return { status, alert: isOn, badge: isOn, sound: isOn };
   },
-  async openSettings() {
-    throw new Error('A web page cannot open the settings of the browser');
-  },
 };
 
 export type { NotificationSettings, PermissionKind, PermissionStatus, Permissions } from './types';
