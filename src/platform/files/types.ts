@@ -4,6 +4,8 @@ export interface FileEntry {
   /** Bytes. */
   size: number;
   isDirectory: boolean;
+  /** Told by browsers only. */
+  modifiedAt?: number;
 }
 
 /** Each report redraws something. */
