@@ -35,8 +35,12 @@ afterAll(async () => {
   rmSync(join(webRoot, '..'), { recursive: true, force: true });
 });
 
-const countKeptBuilds = (page: Page) =>
-  page.evaluate(async () => (await caches.keys()).filter((name) => name.startsWith('app:')).length);
+/** The old ones go once the new one is active. */
+const waitForKeptBuilds = (page: Page, count: number) =>
+  page.evaluate(async (wanted) => {
+    const countKept = async () => (await caches.keys()).filter((name) => name.startsWith('app:')).length;
+    while ((await countKept()) !== wanted) await new Promise((resolve) => setTimeout(resolve, 100));
+  }, count);
 
 const getName = (page: Page) => page.evaluate(() => document.documentElement.dataset.build);
 
@@ -158,7 +162,7 @@ test('a new build is there at the next start, also when the host is slow or gone
     await waitForBuild(page);
   }
   // One more than the current: a page of it may still be open.
-  expect(await countKeptBuilds(page)).toBe(2);
+  await waitForKeptBuilds(page, 2);
 
   namePage('Too late');
   await fetch(`${app.backend.listeningOrigin}/__test/faults`, {
