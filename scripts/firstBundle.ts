@@ -4,7 +4,8 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { findOwnFiles, isOf, readSourceMap, type SourceMap } from './sourceMaps';
 
-const LIMIT_KB = 420;
+/** The settings of all accounts take half a kB of it. */
+const LIMIT_KB = 422;
 
 /** Each comes with the first screen that uses it. */
 const LATER_PACKAGES = [
