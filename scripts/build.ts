@@ -10,7 +10,9 @@ import { checkPhoneBundle } from './phoneBundle';
 import { findSourceMaps, readSourceMap } from './sourceMaps';
 import { writeServiceWorker } from './writeServiceWorker';
 
-const settings = { ...parseProjectEnv('.', { mode: 'production', silent: true }).env, ...process.env };
+/** The browser tests have only the development backend: their build leaves out `.env.local`. */
+const mode = process.env.NODE_ENV === 'test' ? 'test' : 'production';
+const settings = { ...parseProjectEnv('.', { mode, silent: true }).env, ...process.env };
 
 // Drops what the app doesn't use of its libraries: a fifth of the first bundle. The browser tests run on the
 // result. Phone bundles are left whole: they load from the device, and nothing here could try them.
@@ -63,8 +65,9 @@ for (const platform of platforms) {
     {
       stdio: 'inherit',
       env: {
-        ...process.env,
+        ...settings,
         CI: '1',
+        EXPO_NO_DOTENV: '1',
         EXPO_OFFLINE: '1',
         EXPO_NO_TELEMETRY: '1',
         ...(platform === 'web' && smallerWebBuild),
