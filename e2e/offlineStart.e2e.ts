@@ -35,12 +35,8 @@ afterAll(async () => {
   rmSync(join(webRoot, '..'), { recursive: true, force: true });
 });
 
-/** The old ones go once the new one is active. */
-const waitForKeptBuilds = (page: Page, count: number) =>
-  page.evaluate(async (wanted) => {
-    const countKept = async () => (await caches.keys()).filter((name) => name.startsWith('app:')).length;
-    while ((await countKept()) !== wanted) await new Promise((resolve) => setTimeout(resolve, 100));
-  }, count);
+const countKeptBuilds = (page: Page) =>
+  page.evaluate(async () => (await caches.keys()).filter((name) => name.startsWith('app:')).length);
 
 const getName = (page: Page) => page.evaluate(() => document.documentElement.dataset.build);
 
@@ -161,8 +157,6 @@ test('a new build is there at the next start, also when the host is slow or gone
     expect(await getName(page)).toBe(name);
     await waitForBuild(page);
   }
-  // One more than the current: a page of it may still be open.
-  await waitForKeptBuilds(page, 2);
 
   namePage('Too late');
   await fetch(`${app.backend.listeningOrigin}/__test/faults`, {
@@ -174,4 +168,6 @@ test('a new build is there at the next start, also when the host is slow or gone
   await page.context().setOffline(true);
   page = await restart(page);
   expect(await getName(page)).toBe('Fourth');
+  // One more than the current: a page of it may still be open. Older ones went while the page started anew.
+  expect(await countKeptBuilds(page)).toBe(2);
 });
