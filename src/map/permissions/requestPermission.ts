@@ -28,7 +28,7 @@ export async function requestNotificationPermission(): Promise<boolean> {
 
 const askForNotificationsOnce = (): AppThunk<Promise<void>> => async (dispatch) => {
   const answer = requestNotificationPermission();
-  // Not after the answer: a browser's question may stay open for good.
+  // Not after the answer: the app may be closed while the question is open.
   dispatch(updatePersistedUI({ notificationPermissionShown: true }));
   await answer;
 };

@@ -68,11 +68,7 @@ export const permissions: Permissions = {
     return status === 'denied' ? ask[kind]() : status;
   },
   asksForNotifications: true,
-  async getNotificationSettings() {
-    const status = await check('notification');
-    const isOn = status === 'granted';
-    return { status, alert: isOn, badge: isOn, sound: isOn };
-  },
+  getNotificationSettings: async () => ({ status: 'unavailable', alert: false, badge: false, sound: false }),
 };
 
 export type { NotificationSettings, PermissionKind, PermissionStatus, Permissions } from './types';

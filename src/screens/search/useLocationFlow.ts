@@ -113,7 +113,7 @@ export function useLocationFlow() {
     if (!userLocationVisible || selectNotificationPermissionShown(getState())) return;
     if (isAsking.current) return;
     const answer = ask('notification');
-    // Not after the answer: a browser's question may stay open for good.
+    // Not after the answer: the app may be closed while the question is open.
     dispatch(updatePersistedUI({ notificationPermissionShown: true }));
     await answer;
   }, [userLocationVisible, getState, dispatch, ask, isAsking]);
