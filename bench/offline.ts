@@ -81,7 +81,7 @@ export async function benchOffline() {
   try {
     const page = await app.newPage({
       serviceWorkers: 'allow',
-      permissions: ['geolocation', 'notifications'],
+      permissions: ['geolocation'],
       geolocation: { latitude: 44.06, longitude: -121.32 },
     });
     page.setDefaultTimeout(60_000);

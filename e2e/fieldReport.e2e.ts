@@ -17,7 +17,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 beforeEach(async () => {
   await fetch(`${app.backend.listeningOrigin}/__test/reset`, { method: 'POST' });
-  page = await app.newPage({ geolocation, permissions: ['geolocation', 'notifications'] });
+  page = await app.newPage({ geolocation, permissions: ['geolocation'] });
   page.setDefaultTimeout(30_000);
 });
 afterEach(() => page.context().close());

@@ -55,7 +55,7 @@ const waitForBuild = (page: Page) =>
 async function visit() {
   const page = await app.newPage({
     serviceWorkers: 'allow',
-    permissions: ['geolocation', 'notifications'],
+    permissions: ['geolocation'],
     geolocation: { latitude: 44.06, longitude: -121.32 },
   });
   page.setDefaultTimeout(60_000);

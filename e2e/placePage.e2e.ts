@@ -3,7 +3,7 @@ import { APP_URL, openApp, type TestApp } from './browser';
 import { restartOffline, waitForApp, watchScreens } from './offline';
 
 const inBend = {
-  permissions: ['geolocation', 'notifications'],
+  permissions: ['geolocation'],
   geolocation: { latitude: 44.06, longitude: -121.32 },
 };
 

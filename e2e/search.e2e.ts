@@ -19,7 +19,7 @@ afterEach(() => page.context().close());
 const denver = { latitude: 39.74, longitude: -104.99 };
 const allowed: BrowserContextOptions = {
   geolocation: denver,
-  permissions: ['geolocation', 'notifications'],
+  permissions: ['geolocation'],
 };
 
 async function open(options: BrowserContextOptions = allowed) {
